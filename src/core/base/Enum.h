@@ -7,12 +7,16 @@
 
 /// Declares an enum whose names can be read and written: NAMED_ENUM(Grade, None, Rare = 3, Epic).
 /// Inside a class it is NAMED_ENUM_IN.
-#define NAMED_ENUM(Name, ...)                \
+#define NAMED_ENUM(Name, ...)                  \
     enum class Name : int32_t { __VA_ARGS__ }; \
-    inline const char* enumMembers(Name) { return #__VA_ARGS__; }
-#define NAMED_ENUM_IN(Name, ...)             \
+    inline const char* enumMembers(Name) {     \
+        return #__VA_ARGS__;                   \
+    }
+#define NAMED_ENUM_IN(Name, ...)               \
     enum class Name : int32_t { __VA_ARGS__ }; \
-    friend const char* enumMembers(Name) { return #__VA_ARGS__; }
+    friend const char* enumMembers(Name) {     \
+        return #__VA_ARGS__;                   \
+    }
 
 struct EnumMember {
     std::string name;

@@ -65,9 +65,15 @@ public:
         _references.push_back({fieldAt(&field), std::move(table), std::move(column)});
     }
 
-    const std::vector<Field>& fields() const { return _fields; }
-    const std::vector<size_t>& key() const { return _key; }
-    const std::vector<Reference>& references() const { return _references; }
+    const std::vector<Field>& fields() const {
+        return _fields;
+    }
+    const std::vector<size_t>& key() const {
+        return _key;
+    }
+    const std::vector<Reference>& references() const {
+        return _references;
+    }
     const Field* find(std::string_view name) const;
 
     template <class T>

@@ -37,8 +37,7 @@ public:
     Ref(std::nullptr_t) {}
 
     template <class U>
-        requires std::is_convertible_v<U*, T*>
-    Ref(U* object) : _object(object) {
+    requires std::is_convertible_v<U*, T*> Ref(U* object) : _object(object) {
         if (!object) return;
         const Tracked& tracked = *object;
         _place = tracked._place;
@@ -46,8 +45,8 @@ public:
     }
 
     template <class U>
-        requires(!std::is_same_v<U, T> && std::is_convertible_v<U*, T*>)
-    Ref(const Ref<U>& other) : Ref(other.get()) {}
+    requires(!std::is_same_v<U, T> && std::is_convertible_v<U*, T*>) Ref(const Ref<U>& other)
+        : Ref(other.get()) {}
 
     /// The thing, or null once it is gone.
     T* get() const { return *this ? _object : nullptr; }

@@ -35,14 +35,13 @@ public:
     Shared() = default;
     Shared(std::nullptr_t) {}
     template <class N>
-        requires std::is_same_v<N, NewTag>
-    Shared(N) : Shared(make()) {}
+    requires std::is_same_v<N, NewTag> Shared(N) : Shared(make()) {}
     Shared(const Shared& other) : Shared(other._object, other._holders) {}
     Shared(Shared&& other) noexcept
         : _object(std::exchange(other._object, nullptr)), _holders(std::exchange(other._holders, nullptr)) {}
     template <class U>
-        requires(!std::is_same_v<U, T> && std::is_convertible_v<U*, T*>)
-    Shared(const Shared<U>& other) : Shared(other._object, other._holders) {}
+    requires(!std::is_same_v<U, T> && std::is_convertible_v<U*, T*>) Shared(const Shared<U>& other)
+        : Shared(other._object, other._holders) {}
     ~Shared() {
         if (_holders && --_holders->count == 0) _holders->end(_holders);
     }

@@ -1,4 +1,6 @@
 #pragma once
+#include <functional>
+#include <type_traits>
 #include <utility>
 
 namespace detail {
@@ -25,8 +27,8 @@ class Static final : detail::StaticBase {
 public:
     Static() : _first([] { return T(); }), _value() {}
     template <class U>
-        requires std::is_convertible_v<U, T>
-    Static(U first) : _first([first] { return T(first); }), _value(first) {}
+    requires std::is_convertible_v<U, T> Static(U first)
+        : _first([first] { return T(first); }), _value(first) {}
     Static(const Static&) = delete;
 
     Static& operator=(T value) {
@@ -34,17 +36,16 @@ public:
         return *this;
     }
     operator T&() { return _value; }
+    operator const T&() const { return _value; }
     T& operator*() { return _value; }
     auto operator->() {
-        if constexpr (requires(T& value) { value.operator->(); }) {
+        if constexpr (requires(T & value) { value.operator->(); }) {
             return _value.operator->();
         } else {
             return &_value;
         }
     }
-    explicit operator bool()
-        requires(!std::is_same_v<T, bool> && std::is_constructible_v<bool, T&>)
-    {
+    explicit operator bool() requires(!std::is_same_v<T, bool> && std::is_constructible_v<bool, T&>) {
         return static_cast<bool>(_value);
     }
 

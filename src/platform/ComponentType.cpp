@@ -1,0 +1,57 @@
+#include "platform/ComponentType.h"
+
+#include <cxxabi.h>
+
+#include <map>
+
+#include "core/base/Failure.h"
+
+namespace {
+std::map<std::string, const ComponentType& (*)(), std::less<>>& classes() {
+    static std::map<std::string, const ComponentType& (*)(), std::less<>> all;
+    return all;
+}
+
+template <class Entry>
+const Entry* findNamed(const std::vector<Entry>& all, std::string_view name) {
+    for (const Entry& entry : all) {
+        if (entry.name == name) return &entry;
+    }
+    return nullptr;
+}
+}  // namespace
+
+const ComponentType::Reference* ComponentType::reference(std::string_view name) const {
+    return findNamed(_references, name);
+}
+const ComponentType::Field* ComponentType::field(std::string_view name) const {
+    return findNamed(_fields, name);
+}
+const ComponentType::Operation* ComponentType::operation(std::string_view name) const {
+    return findNamed(_operations, name);
+}
+
+bool ComponentType::enlist(std::string_view name, const ComponentType& (*type)()) {
+    return classes().emplace(name, type).second;
+}
+const ComponentType* ComponentType::named(std::string_view name) {
+    const auto found = classes().find(name);
+    return found == classes().end() ? nullptr : &found->second();
+}
+
+std::string ComponentType::nextName(const char*& names) {
+    while (*names == ' ' || *names == ',' || *names == '_') ++names;
+    const char* first = names;
+    while (*names && *names != ',' && *names != ' ') ++names;
+    return std::string(first, names);
+}
+
+namespace detail {
+std::string className(const std::type_info& type) {
+    int status = 0;
+    char* name = abi::__cxa_demangle(type.name(), nullptr, nullptr, &status);
+    std::string text = name ? name : type.name();
+    free(name);
+    return text;
+}
+}  // namespace detail

@@ -1,0 +1,87 @@
+#pragma once
+// The parts of ComponentType that need complete objects and components.
+#include <typeinfo>
+
+#include "platform/SceneObject.h"
+
+namespace detail {
+std::string className(const std::type_info& type);
+
+template <class T>
+bool putReference(Ref<T>& member, SceneObject& object) {
+    if constexpr (std::is_same_v<T, SceneObject>) {
+        member = &object;
+    } else {
+        member = object.get<T>();
+    }
+    return bool(member);
+}
+template <class T>
+void moveIntoCopy(Ref<T>& member) {
+    if (!member) return;
+    if constexpr (std::is_same_v<T, SceneObject>) {
+        if (SceneObject* copy = member->currentCopy()) member = copy;
+    } else if (Component* original = dynamic_cast<Component*>(member.get())) {
+        if (Component* copy = original->currentCopy()) member = dynamic_cast<T*>(copy);
+    }
+}
+/// Whether a class overrides a hook, itself or through a base.
+template <class Hook>
+constexpr bool overrides = !std::is_same_v<Hook, void (Component::*)()>;
+
+/// Opens the protected hooks for the question above.
+template <class T>
+struct Hooks : T {
+    static constexpr int mask = (overrides<decltype(&Hooks::onFixedStep)> ? ComponentType::FixedStep : 0) |
+                                (overrides<decltype(&Hooks::onFrame)> ? ComponentType::Frame : 0) |
+                                (overrides<decltype(&Hooks::onAnimate)> ? ComponentType::Animate : 0);
+};
+}  // namespace detail
+
+template <class T>
+void ComponentType::addReference(std::string name, Ref<T>& member) {
+    _references.push_back({std::move(name), offsetOf(&member), false,
+                           [](void* to, SceneObject& object) {
+                               return detail::putReference(*static_cast<Ref<T>*>(to), object);
+                           },
+                           [](void* to) { detail::moveIntoCopy(*static_cast<Ref<T>*>(to)); },
+                           [](void* to) { *static_cast<Ref<T>*>(to) = nullptr; }});
+}
+template <class T>
+void ComponentType::addReference(std::string name, List<Ref<T>>& member) {
+    _references.push_back({std::move(name), offsetOf(&member), true,
+                           [](void* to, SceneObject& object) {
+                               Ref<T> one;
+                               if (!detail::putReference(one, object)) return false;
+                               static_cast<List<Ref<T>>*>(to)->add(one);
+                               return true;
+                           },
+                           [](void* to) {
+                               auto& list = *static_cast<List<Ref<T>>*>(to);
+                               if (!list) return;
+                               list = list.copy();
+                               for (Ref<T>& one : list) detail::moveIntoCopy(one);
+                           },
+                           [](void* to) { *static_cast<List<Ref<T>>*>(to) = New; }});
+}
+
+template <class T>
+const ComponentType& ComponentType::of() {
+    static const ComponentType type = [] {
+        ComponentType all;
+        all.name = detail::className(typeid(T));
+        all.hooks = detail::Hooks<T>::mask;
+        if constexpr (requires { T::StepsFirst; }) all.stepsFirst = T::StepsFirst;
+        all.create = []() -> Component* { return new T(); };
+        all.copy = [](const Component& original) -> Component* {
+            return new T(static_cast<const T&>(original));
+        };
+        all.whole = [](Component& component) -> void* { return static_cast<T*>(&component); };
+        T prototype;
+        all._prototype = &prototype;
+        prototype.describe(all);
+        all._prototype = nullptr;
+        return all;
+    }();
+    return type;
+}

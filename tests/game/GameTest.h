@@ -1,0 +1,38 @@
+#pragma once
+#include <gtest/gtest.h>
+
+#include <string>
+#include <vector>
+
+#include "platform/Clock.h"
+#include "platform/Log.h"
+#include "platform/Runtime.h"
+#include "platform/SceneObject.h"
+
+/// Every test begins with a process as new. Each frame lasts 0.02 s and holds one fixed step, so results
+/// do not depend on the machine. A failure that a callback threw fails the test that did not ask for it.
+class GameTest : public testing::Test {
+protected:
+    GameTest() {
+        resetProcess();
+        Clock::set(DateTime(2026, 1, 5, 12, 0));
+        setFailureReader([this](std::string_view where, const std::exception& failure) {
+            failures.push_back(std::string(where) + ": " + failure.what());
+        });
+    }
+    ~GameTest() override {
+        EXPECT_EQ(failures, std::vector<std::string>()) << "a callback failed";
+        setFailureReader(nullptr);
+        resetProcess();
+    }
+
+    void advance(double seconds) {
+        for (int i = 0, frames = static_cast<int>(seconds / Time::Step + 0.5); i < frames; ++i) {
+            Runtime::get().frame(Time::Step);
+        }
+    }
+    /// For a test that provokes failures: what was thrown since, and the list is empty again.
+    std::vector<std::string> takeFailures() { return std::exchange(failures, {}); }
+
+    std::vector<std::string> failures;
+};
