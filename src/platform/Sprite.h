@@ -1,0 +1,41 @@
+#pragma once
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "core/base/Shared.h"
+#include "platform/Geometry.h"
+
+/// A picture that can be drawn from. Its pixels wait in memory until the first frame that needs them, so
+/// that nothing but the drawing itself depends on a graphics device.
+class Texture {
+public:
+    Texture(int width, int height, std::vector<uint8_t> rgba)
+        : width(width), height(height), pixels(std::move(rgba)) {}
+    Texture(const Texture&) = delete;
+    ~Texture();
+
+    const int width, height;
+    /// Premultiplied RGBA, top row first; emptied once the device has it.
+    std::vector<uint8_t> pixels;
+    /// The device's own number for it; 0 before the first use.
+    uint32_t device = 0;
+};
+
+/// One picture of an atlas. Its transparent rim was cut off when it was packed; sizes and pivot speak of
+/// the whole picture.
+struct Sprite {
+    std::string name;
+    Shared<Texture> texture;
+    Rect area;    // the kept part on the texture, in pixels from its top left
+    Vec2 offset;  // the kept part's lower left corner within the whole picture, in pixels
+    Vec2 size;    // of the whole picture, in pixels
+    Vec2 pivot{0.5f, 0.5f};
+    float pixelsPerUnit = 100;
+    // Rims that keep their width when the picture is stretched, in pixels.
+    float left = 0, right = 0, top = 0, bottom = 0;
+
+    float width() const { return size.x / pixelsPerUnit; }
+    float height() const { return size.y / pixelsPerUnit; }
+    bool hasRims() const { return left + right + top + bottom > 0; }
+};
