@@ -53,7 +53,6 @@ private:
 
 /// Text that is not JSON throws, and so does the empty text.
 JsonValue parseJson(std::string_view text);
-std::string toJson(const JsonValue& value);
 
 /// A record, a number, a text, or a List of them, read by the description of the record.
 template <class T>

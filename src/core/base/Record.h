@@ -19,7 +19,8 @@ namespace detail {
 struct Kind {
     void (*read)(JsonReader&, void* field);
     void (*write)(JsonWriter&, const void* field);
-    const Shape* (*shape)();  // of a nested record, else null
+    void (*complete)(void* field);  // after its record was read; null when there is nothing to do
+    const Shape* (*shape)();        // of the nested records, or null
 };
 template <class T>
 const Kind& kindOf();

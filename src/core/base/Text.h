@@ -15,9 +15,13 @@ std::string toText(int64_t x);
 std::string toText(float x);
 std::string toText(double x);
 std::string toText(bool x);  // "True", "False"
-/// "1,234.5": groups of three, at most so many decimals.
+/// "1,234.5": groups of three, at most so many decimals, halves away from zero.
+std::string toGroupedText(float x, int decimals = 1);
 std::string toGroupedText(double x, int decimals = 1);
 std::string toGroupedText(int64_t x);
+inline std::string toGroupedText(int32_t x) {
+    return toGroupedText(int64_t(x));
+}
 
 // The whole text or none: blanks around and a sign are allowed, the range is checked.
 std::optional<int32_t> parseInt(std::string_view text);
