@@ -29,7 +29,7 @@ float dot(Vec3 a, Vec3 b) {
 Vec3 cross(Vec3 a, Vec3 b) {
     return {a.y * b.z - a.z * b.y, a.z * b.x - a.x * b.z, a.x * b.y - a.y * b.x};
 }
-float lerp(float a, float b, float t) {
+float blend(float a, float b, float t) {
     return a + (b - a) * std::clamp(t, 0.0f, 1.0f);
 }
 Vec3 lerp(Vec3 a, Vec3 b, float t) {
@@ -97,7 +97,7 @@ Color Color::rgb(uint32_t hex, float alpha) {
     return {((hex >> 16) & 255) / 255.0f, ((hex >> 8) & 255) / 255.0f, (hex & 255) / 255.0f, alpha};
 }
 Color lerp(Color a, Color b, float t) {
-    return {lerp(a.r, b.r, t), lerp(a.g, b.g, t), lerp(a.b, b.b, t), lerp(a.a, b.a, t)};
+    return {blend(a.r, b.r, t), blend(a.g, b.g, t), blend(a.b, b.b, t), blend(a.a, b.a, t)};
 }
 float luminance(Color color) {
     return 0.299f * color.r + 0.587f * color.g + 0.114f * color.b;

@@ -26,7 +26,8 @@ struct Vec3 {
 };
 float dot(Vec3 a, Vec3 b);
 Vec3 cross(Vec3 a, Vec3 b);
-float lerp(float a, float b, float t);  // t is held in 0..1
+/// As lerp() of the others; the standard headers own that name for floats.
+float blend(float a, float b, float t);  // t is held in 0..1
 Vec3 lerp(Vec3 a, Vec3 b, float t);
 
 struct Rotation {

@@ -1,10 +1,7 @@
 #pragma once
-#include <compare>
 #include <cstdint>
 #include <string>
 #include <string_view>
-
-struct Digits;
 
 /// An exact decimal: a coefficient of 96 bits and a scale from 0 to 28. Results that need more digits
 /// are rounded, halves to the even digit; what does not fit at scale 0 throws.
@@ -37,7 +34,6 @@ public:
 
 private:
     using Bits = unsigned __int128;
-    explicit Decimal(const Digits& digits);
     Decimal(Bits coefficient, int scale, bool negative);
     int compare(const Decimal& other) const;
 

@@ -1,0 +1,113 @@
+#include "platform/AudioClip.h"
+
+#include <vorbis/vorbisfile.h>
+
+#include <cstring>
+
+#include "core/base/Failure.h"
+
+namespace {
+constexpr float LongestDecoded = 10;  // seconds
+
+/// The encoded data as the file that the decoder wants to read from.
+struct Encoded {
+    const std::string& data;
+    size_t& at;
+};
+
+size_t readEncoded(void* to, size_t size, size_t count, void* source) {
+    auto& [data, at] = *static_cast<Encoded*>(source);
+    if (!size) return 0;
+    count = std::min(count, (data.size() - at) / size);
+    std::memcpy(to, data.data() + at, size * count);
+    at += size * count;
+    return count;
+}
+
+int seekEncoded(void* source, ogg_int64_t offset, int from) {
+    auto& [data, at] = *static_cast<Encoded*>(source);
+    const auto size = static_cast<ogg_int64_t>(data.size());
+    const ogg_int64_t target = offset + (from == SEEK_SET ? 0 : from == SEEK_CUR ? ogg_int64_t(at) : size);
+    if (target < 0 || target > size) return -1;
+    at = static_cast<size_t>(target);
+    return 0;
+}
+
+long tellEncoded(void* source) {
+    return static_cast<long>(static_cast<Encoded*>(source)->at);
+}
+
+int closeEncoded(void* source) {
+    delete static_cast<Encoded*>(source);
+    return 0;
+}
+
+std::unique_ptr<OggVorbis_File> openStream(const std::string& data, size_t& at) {
+    at = 0;
+    auto stream = std::make_unique<OggVorbis_File>();
+    auto encoded = std::make_unique<Encoded>(Encoded{data, at});
+    const ov_callbacks callbacks{readEncoded, seekEncoded, closeEncoded, tellEncoded};
+    if (ov_open_callbacks(encoded.get(), stream.get(), nullptr, 0, callbacks) != 0) return nullptr;
+    encoded.release();  // the stream closes it
+    return stream;
+}
+
+int readStream(OggVorbis_File& stream, int16_t* stereo, int frames) {
+    const int channels = ov_info(&stream, -1)->channels;
+    int done = 0;
+    while (done < frames) {
+        int16_t* to = stereo + 2 * done;
+        int section = 0;
+        const long bytes =
+            ov_read(&stream, reinterpret_cast<char*>(to), (frames - done) * 2 * channels, 0, 2, 1, &section);
+        if (bytes == OV_HOLE) continue;
+        if (bytes <= 0) break;
+        const int got = static_cast<int>(bytes) / (2 * channels);
+        if (channels == 1) {
+            for (int i = got - 1; i >= 0; --i) to[2 * i] = to[2 * i + 1] = to[i];
+        }
+        done += got;
+    }
+    return done;
+}
+}  // namespace
+
+AudioClip::AudioClip(std::string clipName, std::string data)
+    : name(std::move(clipName)), _data(std::move(data)) {
+    Reader whole(*this);
+    if (!whole._stream) fail("the sound " + name + " is no Ogg Vorbis");
+    const vorbis_info& form = *ov_info(whole._stream.get(), -1);
+    if (form.rate != Rate || form.channels > 2) {
+        fail("the sound " + name + " has " + std::to_string(form.channels) + " channels at " +
+             std::to_string(form.rate) + " Hz; wanted are up to 2 at " + std::to_string(Rate));
+    }
+    const ogg_int64_t frames = ov_pcm_total(whole._stream.get(), -1);
+    if (frames < 0) fail("the sound " + name + " is damaged");
+    length = static_cast<float>(frames) / Rate;
+    if (length > LongestDecoded) return;
+    _samples.resize(static_cast<size_t>(frames) * 2);
+    _samples.resize(2 * static_cast<size_t>(whole.read(_samples.data(), static_cast<int>(frames))));
+    _data.clear();
+    _data.shrink_to_fit();
+}
+
+AudioClip::Reader::Reader(const AudioClip& clip) : _clip(clip) {
+    if (!clip._data.empty()) _stream = openStream(clip._data, _streamAt);
+}
+
+AudioClip::Reader::~Reader() {
+    if (_stream) ov_clear(_stream.get());
+}
+
+int AudioClip::Reader::read(int16_t* stereo, int frames) {
+    if (_stream) return readStream(*_stream, stereo, frames);
+    const size_t count = std::min<size_t>(2 * static_cast<size_t>(frames), _clip._samples.size() - _next);
+    std::copy_n(_clip._samples.data() + _next, count, stereo);
+    _next += count;
+    return static_cast<int>(count / 2);
+}
+
+void AudioClip::Reader::toStart() {
+    _next = 0;
+    if (_stream) ov_pcm_seek(_stream.get(), 0);
+}

@@ -1,0 +1,7 @@
+#pragma once
+#include <string>
+#include <vector>
+
+/// Samples at 44,100 Hz, one channel or two in turn, as an Ogg Vorbis file. The same samples always give
+/// the same bytes.
+std::string writeOgg(const std::vector<float>& samples, int channels, float quality);
