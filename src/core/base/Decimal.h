@@ -1,7 +1,10 @@
 #pragma once
+#include <compare>
 #include <cstdint>
 #include <string>
 #include <string_view>
+
+struct Digits;
 
 /// An exact decimal: a coefficient of 96 bits and a scale from 0 to 28. Results that need more digits
 /// are rounded, halves to the even digit; what does not fit at scale 0 throws.
@@ -34,6 +37,7 @@ public:
 
 private:
     using Bits = unsigned __int128;
+    explicit Decimal(const Digits& digits);
     Decimal(Bits coefficient, int scale, bool negative);
     int compare(const Decimal& other) const;
 

@@ -18,9 +18,9 @@ bool isDigit(char c) {
 /// Without the blanks around and a leading plus; empty when no number can follow.
 std::string_view numberIn(std::string_view text) {
     text = trim(text);
-    if (text.starts_with('+')) text.remove_prefix(1);
-    const size_t first = text.starts_with('-') ? 1 : 0;
+    const size_t first = text.starts_with('-') || text.starts_with('+') ? 1 : 0;
     if (text.size() <= first || !(isDigit(text[first]) || text[first] == '.')) return {};
+    if (text[0] == '+') text.remove_prefix(1);
     return text;
 }
 
