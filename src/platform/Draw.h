@@ -55,6 +55,9 @@ public:
     const std::vector<Batch>& batches() const { return _batches; }
     void clear();
 
+    /// Real pixels of the screen in one unit of the world: text is drawn crisp at its real size.
+    float pixelsPerUnit = 1;
+
 private:
     std::vector<Vertex> _vertices;
     std::vector<uint32_t> _indices;

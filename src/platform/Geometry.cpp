@@ -3,6 +3,11 @@
 #include <algorithm>
 #include <cmath>
 #include <numbers>
+#include <vector>
+
+#include "core/base/JsonText.h"
+#include "core/base/Record.h"
+#include "core/base/Text.h"
 
 namespace {
 constexpr float Degree = std::numbers::pi_v<float> / 180;
@@ -121,3 +126,81 @@ Transform operator*(const Transform& a, const Transform& b) {
     const auto turn = [&](Vec3 v) { return a.axisX * v.x + a.axisY * v.y + a.axisZ * v.z; };
     return {turn(b.axisX), turn(b.axisY), turn(b.axisZ), a.apply(b.origin)};
 }
+
+std::optional<Color> parseColor(std::string_view text) {
+    static constexpr std::pair<std::string_view, uint32_t> Names[] = {
+        {"aqua", 0x00FFFF},    {"black", 0x000000},    {"blue", 0x0000FF},      {"brown", 0xA52A2A},
+        {"cyan", 0x00FFFF},    {"darkblue", 0x0000A0}, {"fuchsia", 0xFF00FF},   {"green", 0x008000},
+        {"grey", 0x808080},    {"gray", 0x808080},     {"lightblue", 0xADD8E6}, {"lime", 0x00FF00},
+        {"magenta", 0xFF00FF}, {"maroon", 0x800000},   {"navy", 0x000080},      {"olive", 0x808000},
+        {"orange", 0xFFA500},  {"purple", 0x800080},   {"red", 0xFF0000},       {"silver", 0xC0C0C0},
+        {"teal", 0x008080},    {"white", 0xFFFFFF},    {"yellow", 0xFFFF00}};
+    if (!text.starts_with('#')) {
+        for (const auto& [name, hex] : Names) {
+            if (equalsIgnoringCase(text, name)) return Color::rgb(hex);
+        }
+        return std::nullopt;
+    }
+    uint32_t value = 0;
+    for (const char c : text.substr(1)) {
+        const int digit = c >= '0' && c <= '9'                 ? c - '0'
+                          : (c | 32) >= 'a' && (c | 32) <= 'f' ? (c | 32) - 'a' + 10
+                                                               : -1;
+        if (digit < 0) return std::nullopt;
+        value = value << 4 | uint32_t(digit);
+    }
+    if (text.size() == 7) return Color::rgb(value);
+    if (text.size() == 9) return Color::rgb(value >> 8, float(value & 255) / 255);
+    return std::nullopt;
+}
+
+namespace detail {
+namespace {
+std::string readText(JsonReader& reader) {
+    std::string text;
+    reader.readText(text);
+    return text;
+}
+
+/// "1, 2": as many numbers as the point has.
+void readNumbers(JsonReader& reader, std::initializer_list<float*> numbers) {
+    const std::string text = readText(reader);
+    const std::vector<std::string> parts = split(text, ",");
+    if (parts.size() != numbers.size()) reader.failHere("\"" + text + "\" has another count of numbers");
+    auto part = parts.begin();
+    for (float* number : numbers) *number = readFloat(*part++);
+}
+/// For templates only: they are read, never written.
+constexpr Kind readOnly(void (*read)(JsonReader&, void*)) {
+    return {read, [](JsonWriter&, const void*) { fail("only templates hold such fields"); }, nullptr,
+            [] { return static_cast<const Shape*>(nullptr); }};
+}
+}  // namespace
+
+template <>
+const Kind& kindOf<Color>() {
+    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
+        const std::string text = readText(reader);
+        const auto color = parseColor(text);
+        if (!color) reader.failHere("\"" + text + "\" is no colour");
+        *static_cast<Color*>(field) = *color;
+    });
+    return kind;
+}
+template <>
+const Kind& kindOf<Vec2>() {
+    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
+        auto& point = *static_cast<Vec2*>(field);
+        readNumbers(reader, {&point.x, &point.y});
+    });
+    return kind;
+}
+template <>
+const Kind& kindOf<Vec3>() {
+    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
+        auto& point = *static_cast<Vec3*>(field);
+        readNumbers(reader, {&point.x, &point.y, &point.z});
+    });
+    return kind;
+}
+}  // namespace detail

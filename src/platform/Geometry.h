@@ -1,5 +1,7 @@
 #pragma once
 #include <cstdint>
+#include <optional>
+#include <string_view>
 
 // The engine layer's own numbers: floats, in scene units or design pixels, angles in degrees.
 
@@ -51,6 +53,8 @@ struct Color {
 };
 Color lerp(Color a, Color b, float t);  // t is held in 0..1
 float luminance(Color color);
+/// "#rrggbb", "#rrggbbaa" or a name such as "lime", in any case.
+std::optional<Color> parseColor(std::string_view text);
 
 struct Rect {
     float x = 0, y = 0, width = 0, height = 0;
@@ -66,3 +70,16 @@ struct Transform {
     Transform inverse() const;
     friend Transform operator*(const Transform& a, const Transform& b);
 };
+
+// In templates: color="#ffcc00" or color="lime", size="120, 40".
+namespace detail {
+struct Kind;
+template <class T>
+const Kind& kindOf();
+template <>
+const Kind& kindOf<Color>();
+template <>
+const Kind& kindOf<Vec2>();
+template <>
+const Kind& kindOf<Vec3>();
+}  // namespace detail

@@ -20,6 +20,15 @@ public:
     std::vector<uint8_t> pixels;
     /// The device's own number for it; 0 before the first use.
     uint32_t device = 0;
+
+    /// Replaces a part of the picture, top row first.
+    void update(int x, int y, int width, int height, std::vector<uint8_t> rgba);
+    struct Part {
+        int x, y, width, height;
+        std::vector<uint8_t> rgba;
+    };
+    /// Parts that changed since the device has the picture; it takes them over before it draws next.
+    std::vector<Part> changes;
 };
 
 /// One picture of an atlas. Its transparent rim was cut off when it was packed; sizes and pivot speak of
