@@ -75,6 +75,9 @@ protected:
     virtual void onAppPaused(bool) {}
     virtual void onAppFocus(bool) {}
     virtual void onAppQuit() {}
+    // The engine's own, hidden or not: the layout of elements hangs on them.
+    virtual void onParentChanged() {}
+    virtual void onChildrenChanged() {}  // others, another order, shown or hidden, another size
 
 private:
     friend class SceneObject;

@@ -101,6 +101,7 @@ Component& SceneObject::add(const ComponentType& type) {
     component._object = this;
     component._type = &type;
     _components.push_back(std::move(made));
+    component.onParentChanged();
     if (_shown) {
         component._shown = true;
         create(component);
@@ -139,6 +140,7 @@ void SceneObject::setActive(bool active) {
     if (_active == active) return;
     _active = active;
     refreshShown();
+    tellParent();
 }
 
 void SceneObject::refreshShown() {
@@ -180,6 +182,7 @@ std::unique_ptr<SceneObject> SceneObject::takeFromParent() {
     const auto place = all.begin() + siblingIndex();
     std::unique_ptr<SceneObject> self = std::move(*place);
     all.erase(place);
+    tellParent();
     return self;
 }
 
@@ -189,6 +192,8 @@ void SceneObject::enter(SceneObject* parent, std::unique_ptr<SceneObject> self) 
     if (_parent->_doomed) doom();
     _parent->_children.push_back(std::move(self));
     placeChanged();
+    for (const auto& component : _components) component->onParentChanged();
+    tellParent();
 }
 
 void SceneObject::setParent(SceneObject* parent) {
@@ -219,14 +224,22 @@ int SceneObject::siblingIndex() const {
 void SceneObject::moveToFirst() {
     auto& all = siblings();
     std::rotate(all.begin(), all.begin() + siblingIndex(), all.begin() + siblingIndex() + 1);
+    tellParent();
 }
 void SceneObject::moveToLast() {
     auto& all = siblings();
     std::rotate(all.begin() + siblingIndex(), all.begin() + siblingIndex() + 1, all.end());
+    tellParent();
 }
 void SceneObject::sortChildren(const std::function<bool(const SceneObject&, const SceneObject&)>& less) {
     std::stable_sort(_children.begin(), _children.end(),
                      [&](const auto& a, const auto& b) { return less(*a, *b); });
+    for (const auto& component : _components) component->onChildrenChanged();
+}
+
+void SceneObject::tellParent() const {
+    if (!_parent) return;
+    for (const auto& component : _parent->_components) component->onChildrenChanged();
 }
 
 bool SceneObject::isInside(const SceneObject& ancestor) const {

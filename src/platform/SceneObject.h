@@ -80,6 +80,8 @@ public:
     /// Stable.
     void sortChildren(const std::function<bool(const SceneObject&, const SceneObject&)>& less);
     bool isInside(const SceneObject& ancestor) const;
+    /// Its components hear that something about this child is not as it was.
+    void tellParent() const;
 
     // Place. Local numbers count from the parent.
     Vec3 position() const { return _position; }

@@ -1,0 +1,89 @@
+#include "platform/Element.h"
+
+#include "platform/SceneObject.h"
+
+namespace {
+Vec2 between(Vec2 a, Vec2 b, Vec2 t) {
+    return a + (b - a) * t;
+}
+}  // namespace
+
+Vec2 Element::anchoredPosition() const {
+    return object().position().xy() - _origin;
+}
+Vec2 Element::size() const {
+    return _size;
+}
+Rect Element::rect() const {
+    return {-_pivot.x * _size.x, -_pivot.y * _size.y, _size.x, _size.y};
+}
+// The anchors' middle, weighed by the pivot, is what the position counts from.
+Vec2 Element::offsetMin() const {
+    return anchoredPosition() - _pivot * (_size - _spread);
+}
+Vec2 Element::offsetMax() const {
+    return offsetMin() + _size - _spread;
+}
+
+void Element::setAnchors(const Anchors& anchors) {
+    _anchors = anchors;
+    fit();
+}
+void Element::setPivot(Vec2 pivot) {
+    if (_pivot == pivot) return;
+    _pivot = pivot;
+    fit();
+    fitChildren();
+}
+void Element::setAnchoredPosition(Vec2 position) {
+    const Vec2 to = _origin + position;
+    object().setPosition({to.x, to.y, object().position().z});
+}
+void Element::setSize(Vec2 size) {
+    resize(size);
+}
+void Element::setOffsetMin(Vec2 offset) {
+    const Vec2 max = offsetMax();
+    resize(_spread + max - offset);
+    setAnchoredPosition(between(offset, max, _pivot));
+}
+void Element::setOffsetMax(Vec2 offset) {
+    const Vec2 min = offsetMin();
+    resize(_spread + offset - min);
+    setAnchoredPosition(between(min, offset, _pivot));
+}
+void Element::stretch() {
+    setAnchors({{0, 0}, {1, 1}});
+    setOffsetMin({});
+    setOffsetMax({});
+}
+
+void Element::onParentChanged() {
+    fit();
+}
+
+void Element::fit() {
+    const Vec2 position = anchoredPosition();
+    const Vec2 beyond = _size - _spread;
+    const SceneObject* parent = object().parent();
+    const Element* around = parent ? parent->get<Element>() : nullptr;
+    const Rect area = around ? around->rect() : Rect();
+    const Vec2 corner{area.x, area.y}, whole{area.width, area.height};
+    _spread = whole * (_anchors.max - _anchors.min);
+    _origin = corner + whole * between(_anchors.min, _anchors.max, _pivot);
+    setAnchoredPosition(position);
+    resize(_spread + beyond);
+}
+
+void Element::resize(Vec2 to) {
+    if (_size == to) return;
+    _size = to;
+    fitChildren();
+    object().tellParent();
+}
+
+void Element::fitChildren() {
+    for (const auto& child : object().children()) {
+        if (Element* element = child->get<Element>()) element->fit();
+    }
+}

@@ -1,0 +1,21 @@
+#pragma once
+#include "platform/Draw.h"
+
+class Element;
+
+/// What an element shows: a picture, a text, a model. Its canvas draws it, in the order of the tree.
+/// `draw` fills element().rect() at object().world().
+class Visual : public Drawable {
+public:
+    Visual() { layer = Layer::Ui; }
+    Visual(const Visual& other) : Drawable(other), color(other.color) {}
+    void describe(ComponentType& type);
+
+    Color color;
+
+    /// The element that it stands beside.
+    Element& element() const;
+
+private:
+    mutable Element* _element = nullptr;  // lives as long as the object
+};
