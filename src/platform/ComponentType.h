@@ -9,8 +9,8 @@
 #include <vector>
 
 #include "core/base/List.h"
+#include "core/base/Record.h"
 #include "core/base/Ref.h"
-#include "platform/FieldText.h"
 
 class Component;
 class SceneObject;
@@ -42,11 +42,11 @@ public:
         void (*moveIntoCopy)(void* member);
         void (*clear)(void* member);
     };
-    /// A plain member with a first value; see FieldText.h for how it is written.
+    /// A plain member with a first value. Templates write lists and records as JSON, all else as bare text.
     struct Field {
         std::string name;
         size_t offset;
-        void (*read)(const std::string& text, void* member);
+        const detail::Kind* kind;
     };
     struct Operation {
         std::string name;
@@ -74,11 +74,7 @@ public:
     // FIELDS is the same word that records use.
     template <class... Members>
     void fields(const char* names, Members&... members) {
-        (_fields.push_back({nextName(names), offsetOf(&members),
-                            [](const std::string& text, void* member) {
-                                readFieldText(text, *static_cast<Members*>(member));
-                            }}),
-         ...);
+        (_fields.push_back({nextName(names), offsetOf(&members), &detail::kindOf<Members>()}), ...);
     }
 #define OPERATION(Name) addOperation(#Name, &std::remove_cvref_t<decltype(*this)>::Name)
     template <class T, class Result>

@@ -1,7 +1,6 @@
 #include "platform/Geometry.h"
 
 #include <algorithm>
-#include <charconv>
 #include <cmath>
 #include <numbers>
 #include <vector>
@@ -23,13 +22,6 @@ float turn(float degrees) {
 
 float Vec2::length() const {
     return std::hypot(x, y);
-}
-std::optional<Vec2> Vec2::parse(std::string_view text) {
-    const size_t blank = trim(text).find(' ');
-    const auto x = parseFloat(trim(text).substr(0, blank));
-    const auto y = blank == std::string_view::npos ? x : parseFloat(trim(text).substr(blank));
-    if (!x || !y) return std::nullopt;
-    return Vec2{*x, *y};
 }
 float Vec3::length() const {
     return std::sqrt(dot(*this, *this));
@@ -110,13 +102,6 @@ Vec3 operator*(Rotation r, Vec3 v) {
 
 Color Color::rgb(uint32_t hex, float alpha) {
     return {((hex >> 16) & 255) / 255.0f, ((hex >> 8) & 255) / 255.0f, (hex & 255) / 255.0f, alpha};
-}
-std::optional<Color> Color::parse(std::string_view text) {
-    uint32_t hex = 0;
-    if (!text.starts_with('#') || (text.size() != 7 && text.size() != 9)) return std::nullopt;
-    const auto [end, error] = std::from_chars(text.data() + 1, text.data() + text.size(), hex, 16);
-    if (error != std::errc() || end != text.data() + text.size()) return std::nullopt;
-    return text.size() == 7 ? rgb(hex) : rgb(hex >> 8, (hex & 255) / 255.0f);
 }
 Color lerp(Color a, Color b, float t) {
     return {blend(a.r, b.r, t), blend(a.g, b.g, t), blend(a.b, b.b, t), blend(a.a, b.a, t)};

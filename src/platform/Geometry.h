@@ -13,7 +13,6 @@ struct Vec2 {
     friend Vec2 operator*(Vec2 a, Vec2 b) { return {a.x * b.x, a.y * b.y}; }
     friend bool operator==(Vec2, Vec2) = default;
     float length() const;
-    static std::optional<Vec2> parse(std::string_view text);  // "12 30", or "12" for both
 };
 
 struct Vec3 {
@@ -51,7 +50,6 @@ struct Color {
     float r = 1, g = 1, b = 1, a = 1;
     friend bool operator==(Color, Color) = default;
     static Color rgb(uint32_t hex, float alpha = 1);
-    static std::optional<Color> parse(std::string_view text);  // "#ffcc00", "#ffcc0080"
 };
 Color lerp(Color a, Color b, float t);  // t is held in 0..1
 float luminance(Color color);
