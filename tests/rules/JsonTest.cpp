@@ -67,6 +67,8 @@ TEST(Json, ReadsNumbersFromTextsAndTextsFromNumbers) {
     EXPECT_FALSE(item.Shown);
     EXPECT_EQ(item.Price, 0);
     EXPECT_EQ(item.Limit, 20);
+    EXPECT_EQ(fromJson<Item>(R"({"Rank": "Epic"})").Rank, Grade::Epic);
+    EXPECT_THROW(fromJson<Item>(R"({"Rank": "epic"})"), Failure);
 }
 
 TEST(Json, WritesWhatItReadsInDeclaredOrderWithoutBlanks) {

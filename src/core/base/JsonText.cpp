@@ -1,5 +1,6 @@
 #include "core/base/JsonText.h"
 
+#include <cctype>
 #include <charconv>
 #include <cmath>
 
@@ -68,6 +69,9 @@ bool JsonReader::skipWord(std::string_view word) {
     return true;
 }
 
+bool JsonReader::isAtName() {
+    return peek() == '"' && _end - _at > 1 && std::isalpha(static_cast<unsigned char>(_at[1]));
+}
 bool JsonReader::skipNull() {
     return skipWord("null");
 }

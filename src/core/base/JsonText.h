@@ -16,6 +16,8 @@ public:
 
     /// Steps over a null, if one comes next.
     bool skipNull();
+    /// A text that begins with a letter comes next: the name of an enum's member.
+    bool isAtName();
 
     // Numbers and truths are also read from texts that hold them; the empty text there is none.
     std::optional<bool> readBool();

@@ -35,6 +35,16 @@ void readField(JsonReader& reader, T& field) {
         using Limits = std::numeric_limits<T>;
         if (const auto value = reader.readWhole(Limits::min(), Limits::max())) field = static_cast<T>(*value);
     } else if constexpr (std::is_enum_v<T>) {
+        if constexpr (requires { enumMembers(T()); }) {
+            if (reader.isAtName()) {
+                std::string name;
+                reader.readText(name);
+                const auto named = enumNamed<T>(name);
+                if (!named) reader.failHere("no member is called \"" + name + "\"");
+                field = *named;
+                return;
+            }
+        }
         auto number = static_cast<std::underlying_type_t<T>>(field);
         readField(reader, number);
         field = static_cast<T>(number);
