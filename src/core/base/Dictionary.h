@@ -82,8 +82,11 @@ private:
         }
         template <class Q>
         Place* find(const Q& key) const {
+            return find(key, detail::hashKey(key));
+        }
+        template <class Q>
+        Place* find(const Q& key, uint32_t hash) const {
             if (buckets.empty()) return nullptr;
-            const uint32_t hash = detail::hashKey(key);
             for (int32_t i = buckets[hash & (buckets.size() - 1)]; i != None;) {
                 Place& place = at(i);
                 if (place.hash == hash && place.entry.key == key) return &place;
@@ -91,8 +94,7 @@ private:
             }
             return nullptr;
         }
-        V& add(K key, V value) {
-            const uint32_t hash = detail::hashKey(key);
+        V& add(K key, V value, uint32_t hash) {
             if (static_cast<size_t>(count) >= buckets.size()) grow();
             int32_t index = free;
             if (index != None) {
@@ -132,12 +134,14 @@ private:
                     link = &place.next;
                     continue;
                 }
+                // What ends with the value may use this dictionary, so it ends last.
+                [[maybe_unused]] const V gone = std::move(place.entry.value);
+                place.entry.~Entry();
+                place.used = false;
                 *link = place.next;
                 place.next = std::exchange(free, index);
-                place.used = false;
                 --count;
                 ++version;
-                place.entry.~Entry();
                 return true;
             }
             return false;
@@ -185,18 +189,21 @@ public:
 
     /// Adds a new key; one that is there already throws.
     V& add(K key, V value) const {
-        if (contains(key)) fail("a second entry " + detail::keyText(key));
-        return body().add(std::move(key), std::move(value));
+        const uint32_t hash = detail::hashKey(key);
+        if (body().find(key, hash)) fail("a second entry " + detail::keyText(key));
+        return body().add(std::move(key), std::move(value), hash);
     }
     /// Adds the key or replaces its value.
     V& set(K key, V value) const {
-        if (V* old = find(key)) return *old = std::move(value);
-        return body().add(std::move(key), std::move(value));
+        const uint32_t hash = detail::hashKey(key);
+        if (Place* old = body().find(key, hash)) return old->entry.value = std::move(value);
+        return body().add(std::move(key), std::move(value), hash);
     }
     /// The value of a key, added first when it is missing.
     V& obtain(K key, V first = V()) const {
-        if (V* old = find(key)) return *old;
-        return body().add(std::move(key), std::move(first));
+        const uint32_t hash = detail::hashKey(key);
+        if (Place* old = body().find(key, hash)) return old->entry.value;
+        return body().add(std::move(key), std::move(first), hash);
     }
     template <class Q>
     bool remove(const Q& key) const {

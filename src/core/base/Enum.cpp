@@ -1,45 +1,51 @@
 #include "core/base/Enum.h"
 
 #include "core/base/Failure.h"
+#include "core/base/Text.h"
 
 namespace detail {
-// "None, Rare = 3, Epic": the text of the declaration itself, so no second list can go stale.
-std::vector<EnumMember> readEnumMembers(const char* members) {
-    std::vector<EnumMember> all;
-    std::string_view rest = members;
+EnumNames::EnumNames(const char* members) {
     int32_t next = 0;
-    while (!rest.empty()) {
-        const size_t comma = rest.find(',');
-        std::string_view member = rest.substr(0, comma);
-        rest = comma == std::string_view::npos ? "" : rest.substr(comma + 1);
-        const size_t from = member.find_first_not_of(' ');
-        if (from == std::string_view::npos) continue;
-        member = member.substr(from);
-        const std::string name(member.substr(0, member.find_first_of(" =")));
-        if (const size_t equals = member.find('='); equals != std::string_view::npos) {
-            const std::string value(member.substr(member.find_first_not_of(' ', equals + 1)));
-            size_t read = 0;
-            next = static_cast<int32_t>(std::stoll(value, &read, 0));
-            if (value.find_first_not_of(' ', read) != std::string::npos) fail("enum value " + value);
-        }
-        all.push_back({name, next++});
+    for (const std::string& each : split(members, ",")) {
+        const std::string_view member = trim(each);
+        if (member.empty()) continue;
+        const size_t equals = member.find('=');
+        if (equals != std::string_view::npos) next = valueOf(member.substr(equals + 1));
+        _members.push_back({std::string(trim(member.substr(0, equals))), next++});
     }
-    return all;
+    // Only now do the names stay where they are.
+    for (size_t i = 0; i < _members.size(); ++i) {
+        _byName.emplace(_members[i].name, i);
+        _byNumber.emplace(_members[i].number, i);
+    }
 }
 
-const EnumMember* findEnumMember(const std::vector<EnumMember>& members, std::string_view name) {
-    for (const EnumMember& member : members) {
-        if (member.name == name) return &member;
+int32_t EnumNames::valueOf(std::string_view text) const {
+    if (const auto parts = split(text, "|"); parts.size() > 1) {
+        int32_t all = 0;
+        for (const std::string& part : parts) all |= valueOf(part);
+        return all;
     }
-    return nullptr;
+    if (const auto shift = split(text, "<<"); shift.size() == 2) {
+        return valueOf(shift[0]) << valueOf(shift[1]);
+    }
+    text = trim(text);
+    for (const EnumMember& member : _members) {
+        if (member.name == text) return member.number;
+    }
+    const std::string number(text);
+    size_t read = 0;
+    const int64_t value = number.find_first_of("0123456789") > 1 ? 0 : std::stoll(number, &read, 0);
+    if (read != number.size()) fail("an enum value that is not understood: " + number);
+    return static_cast<int32_t>(value);
 }
 
-const EnumMember* findEnumMember(const std::vector<EnumMember>& members, int32_t number) {
-    const auto guess = static_cast<size_t>(number);
-    if (guess < members.size() && members[guess].number == number) return &members[guess];
-    for (const EnumMember& member : members) {
-        if (member.number == number) return &member;
-    }
-    return nullptr;
+const EnumMember* EnumNames::find(std::string_view name) const {
+    const auto found = _byName.find(name);
+    return found == _byName.end() ? nullptr : &_members[found->second];
+}
+const EnumMember* EnumNames::find(int32_t number) const {
+    const auto found = _byNumber.find(number);
+    return found == _byNumber.end() ? nullptr : &_members[found->second];
 }
 }  // namespace detail

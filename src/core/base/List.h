@@ -3,13 +3,15 @@
 #include <cstdint>
 #include <deque>
 #include <initializer_list>
+#include <iterator>
 #include <vector>
 
 #include "core/base/Shared.h"
 
 /// A list that several places can hold: copying the handle shares the list.
 /// `List<int> a;` is none, `List<int> b = New;` is empty. Every access is checked, and a list that
-/// changes its length while it is walked throws at the next element.
+/// changes its length while it is walked throws at the next element. An element may move when the list
+/// grows: keep its index, not a reference.
 template <class T>
 class List {
     // vector<bool> has no elements to refer to.
@@ -26,7 +28,7 @@ public:
     List(std::nullptr_t) {}
     List(NewTag) : _body(make<Body>()) {}
     List(std::initializer_list<T> values) : _body(make<Body>()) { _body->rows = values; }
-    template <class Iterator>
+    template <std::input_iterator Iterator>
     List(Iterator first, Iterator last) : _body(make<Body>()) {
         _body->rows.assign(first, last);
     }
@@ -48,9 +50,9 @@ public:
 
     void add(T value) const { changed().push_back(std::move(value)); }
     void addAll(const List& other) const {
-        const Rows more = other.rows();
+        const Rows& more = other.rows();
         Rows& all = changed();
-        all.insert(all.end(), more.begin(), more.end());
+        for (size_t i = 0, count = more.size(); i < count; ++i) all.push_back(T(more[i]));  // also its own
     }
     void insert(int64_t index, T value) const {
         if (index < 0 || index > count()) failIndex(index, count());
@@ -58,7 +60,8 @@ public:
         all.insert(all.begin() + index, std::move(value));
     }
     void removeAt(int64_t index) const {
-        (*this)[index];
+        // What ends with the element may use this list, so it ends last.
+        [[maybe_unused]] const T gone = std::move((*this)[index]);
         Rows& all = changed();
         all.erase(all.begin() + index);
     }
@@ -68,15 +71,41 @@ public:
         if (index >= 0) removeAt(index);
         return index >= 0;
     }
+    /// Asks about every element before it takes any out.
     template <class Test>
     int removeIf(Test test) const {
-        const int before = count();
+        std::vector<size_t> gone;
+        size_t index = 0;
+        for (T& value : *this) {
+            if (test(value)) gone.push_back(index);
+            ++index;
+        }
+        if (gone.empty()) return 0;
+
+        Rows ended;  // as with removeAt
         Rows& all = changed();
-        all.erase(std::remove_if(all.begin(), all.end(), test), all.end());
-        return before - count();
+        size_t kept = gone.front();
+        for (index = kept; index < all.size(); ++index) {
+            if (ended.size() < gone.size() && gone[ended.size()] == index) {
+                ended.push_back(std::move(all[index]));
+            } else {
+                all[kept++] = std::move(all[index]);
+            }
+        }
+        all.erase(all.begin() + kept, all.end());
+        return static_cast<int>(ended.size());
     }
-    void clear() const { changed().clear(); }
-    void resize(int count, const T& value = T()) const { changed().resize(count, value); }
+    void clear() const {
+        if constexpr (std::is_trivially_destructible_v<T>) {
+            changed().clear();
+        } else {
+            std::exchange(changed(), {});  // as with removeAt
+        }
+    }
+    void resize(int count, const T& value = T()) const {
+        if (count < 0) failIndex(count, this->count());
+        changed().resize(count, value);
+    }
     void reserve(int count) const {
         if constexpr (!std::is_same_v<T, bool>) rows().reserve(count);
     }
@@ -89,15 +118,17 @@ public:
     bool contains(const T& value) const { return indexOf(value) >= 0; }
     template <class Test>
     T* find(Test test) const {
-        Rows& all = rows();
-        const auto found = std::find_if(all.begin(), all.end(), test);
-        return found == all.end() ? nullptr : &*found;
+        for (T& value : *this) {
+            if (test(value)) return &value;
+        }
+        return nullptr;
     }
     /// Keeps the order of equal elements.
     template <class Less>
     void sort(Less less) const {
-        Rows& all = changed();
-        std::stable_sort(all.begin(), all.end(), less);
+        Rows sorted = rows();  // a comparison that throws leaves the list as it was
+        std::stable_sort(sorted.begin(), sorted.end(), less);
+        changed() = std::move(sorted);
     }
     void sort() const { sort(std::less<T>()); }
     void reverse() const {

@@ -25,14 +25,23 @@ void resetStatics();
 template <class T>
 class Static final : detail::StaticBase {
 public:
-    Static() : _first([] { return T(); }), _value() {}
+    Static() : Static(T()) {}
     template <class U>
     requires std::is_convertible_v<U, T> Static(U first)
-        : _first([first] { return T(first); }), _value(first) {}
+        : _first([first = T(first)] { return own(first); }), _value(_first()) {}
     Static(const Static&) = delete;
 
+    Static& operator=(const Static& other) {
+        _value = other._value;
+        return *this;
+    }
     Static& operator=(T value) {
         _value = std::move(value);
+        return *this;
+    }
+    template <class U>
+    requires std::is_assignable_v<T&, U> Static& operator=(U&& value) {
+        _value = std::forward<U>(value);
         return *this;
     }
     operator T&() { return _value; }
@@ -48,9 +57,22 @@ public:
     explicit operator bool() requires(!std::is_same_v<T, bool> && std::is_constructible_v<bool, T&>) {
         return static_cast<bool>(_value);
     }
+    auto begin() requires requires(T& value) { value.begin(); }
+    { return _value.begin(); }
+    auto end() requires requires(T& value) { value.end(); }
+    { return _value.end(); }
 
 private:
     void reset() override { _value = _first(); }
+
+    /// The first value must not share its list with the present one, which changes.
+    static T own(const T& first) {
+        if constexpr (requires { first.copy(); }) {
+            return first ? first.copy() : first;
+        } else {
+            return first;
+        }
+    }
 
     std::function<T()> _first;
     T _value;
