@@ -10,7 +10,7 @@ std::vector<float> renderTone(const RecipeLine& line, float ratio, Noise& noise)
 std::vector<float> renderCall(const RecipeLine& line, const RecipeLine& speaker, Noise& noise);
 
 /// Attack, hold and an even fall to silence, over the whole length.
-void shape(std::vector<float>& samples, const RecipeLine& line);
+void shape(std::vector<float>& samples, const RecipeLine& line, float hold = 0);
 
 /// The whole sound: its layers in their places, echoes, and one loudness for all.
 Stereo renderRecipe(const Recipe& recipe, const std::map<std::string, RecipeLine>& speakers);

@@ -17,7 +17,7 @@ void addLayer(Stereo& sound, const RecipeLine& line, const std::map<std::string,
     };
 
     if (const auto notes = line.list("notes"); !notes.empty()) {
-        const float first = line.curve("pitch", notes[0]).first(), every = line.number("every", 0.1f);
+        const float first = line.curve("pitch", 440).first(), every = line.number("every", 0.1f);
         for (size_t i = 0; i < notes.size(); ++i) {
             sound.add(render(notes[i] / first), at + every * static_cast<float>(i), gain, pan);
         }

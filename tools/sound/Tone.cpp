@@ -61,7 +61,7 @@ std::vector<float> oscillate(const RecipeLine& line, float ratio, size_t frames,
 std::vector<float> strike(const RecipeLine& line, float ratio, size_t frames) {
     std::vector<float> partials = line.list("partials");
     if (partials.empty()) partials = {1, 2, 2.4f, 3, 4.5f, 5.33f, 6.7f};
-    const float pitch = ratio * line.curve("pitch", 880).first();
+    const float pitch = ratio * line.curve("pitch", 440).first();
     const float bright = line.number("bright", 0.5f);
     std::vector<float> samples(frames);
     float strength = 1;
@@ -100,16 +100,16 @@ std::vector<float> pluck(const RecipeLine& line, float ratio, size_t frames, Noi
 }
 }  // namespace
 
-void shape(std::vector<float>& samples, const RecipeLine& line) {
+void shape(std::vector<float>& samples, const RecipeLine& line, float hold) {
     const size_t frames = samples.size();
     const size_t attack = std::max<size_t>(1, framesIn(line.number("attack", 0.002f)));
-    const size_t hold = attack + framesIn(line.number("hold", 0));
+    const size_t held = attack + framesIn(line.number("hold", hold));
     const size_t end = std::min<size_t>(frames, 200);
-    const float fall = frames > hold ? std::pow(0.001f, 1 / static_cast<float>(frames - hold)) : 1;
+    const float fall = frames > held ? std::pow(0.001f, 1 / static_cast<float>(frames - held)) : 1;
     float loud = 1;
     for (size_t i = 0; i < frames; ++i) {
         if (i < attack) samples[i] *= std::sin(Pi / 2 * static_cast<float>(i) / static_cast<float>(attack));
-        if (i >= hold) samples[i] *= loud *= fall;
+        if (i >= held) samples[i] *= loud *= fall;
         if (i >= frames - end) samples[i] *= static_cast<float>(frames - i) / static_cast<float>(end);
     }
 }
