@@ -33,6 +33,7 @@ public:
     void describe(ComponentType&) {}
 
     SceneObject& object() const;
+    const ComponentType& type() const { return *_type; }
     /// The object and all its parents are active.
     bool isShown() const { return _shown; }
     /// Its copy while copy() runs, else null. References inside a template are moved by it.

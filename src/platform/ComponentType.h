@@ -30,7 +30,7 @@ using Constant = std::variant<std::monostate, bool, int32_t, std::string>;
 ///     }
 class ComponentType {
 public:
-    enum Hook { FixedStep = 1, Frame = 2, Animate = 4 };
+    enum Hook { FixedStep = 1, Frame = 2, Animate = 4, Draw = 8 };
 
     /// A member that refers to an object or component of the same template. Copies point into the copy.
     struct Reference {

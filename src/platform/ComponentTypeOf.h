@@ -4,6 +4,8 @@
 
 #include "platform/SceneObject.h"
 
+class Drawable;
+
 namespace detail {
 std::string className(const std::type_info& type);
 
@@ -34,7 +36,8 @@ template <class T>
 struct Hooks : T {
     static constexpr int mask = (overrides<decltype(&Hooks::onFixedStep)> ? ComponentType::FixedStep : 0) |
                                 (overrides<decltype(&Hooks::onFrame)> ? ComponentType::Frame : 0) |
-                                (overrides<decltype(&Hooks::onAnimate)> ? ComponentType::Animate : 0);
+                                (overrides<decltype(&Hooks::onAnimate)> ? ComponentType::Animate : 0) |
+                                (std::is_base_of_v<Drawable, T> ? ComponentType::Draw : 0);
 };
 }  // namespace detail
 

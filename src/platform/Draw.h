@@ -18,6 +18,7 @@ struct Look {
     float iced = 0;
     float defense = 0;
     float onFire = 0;
+    float glow = 0;  // 1: adds its light to what lies below instead of covering it
     friend bool operator==(const Look&, const Look&) = default;
 };
 
@@ -27,26 +28,28 @@ public:
     struct Vertex {
         float x, y;
         float u, v;
-        uint32_t color;  // premultiplied RGBA
+        uint32_t color;  // premultiplied RGBA, less alpha for what glows
         uint32_t look;   // hit, iced, defense, onFire, 8 bits each
     };
     struct Batch {
-        Shared<Texture> texture;
-        Rect clip;  // empty: none
-        uint32_t first, count;
+        Shared<Texture> texture;  // none: plain colour
+        Rect clip;                // empty: none
+        uint32_t first, count;    // of the indices
     };
 
     /// A sprite at its own size, its pivot at the place's origin.
     void sprite(const Sprite& sprite, const Transform& place, Color color = {}, const Look& look = {});
-    /// A sprite stretched over a rectangle of the place's local points; rims keep their width.
+    /// A sprite stretched over a rectangle of the place's local points; rims keep their width, which is
+    /// `pixelSize` local units for each pixel of the picture.
     void sprite(const Sprite& sprite, const Transform& place, const Rect& over, Color color = {},
-                const Look& look = {});
+                const Look& look = {}, float pixelSize = 1);
     /// Any four corners (lower left, lower right, upper right, upper left) with a part of a texture in
-    /// pixels.
+    /// pixels. Without a texture it is plain colour.
     void quad(const Shared<Texture>& texture, const std::array<Vec2, 4>& corners, const Rect& area,
               Color color, const Look& look = {});
 
-    /// Only what lies inside is drawn until the matching popClip; clips meet.
+    /// Only what lies inside is drawn until the matching popClip; clips meet. Upright quads are cut to
+    /// size, so that clips rarely cost a call.
     void pushClip(const Rect& world);
     void popClip();
 
@@ -57,8 +60,13 @@ public:
 
     /// Real pixels of the screen in one unit of the world: text is drawn crisp at its real size.
     float pixelsPerUnit = 1;
+    /// What the camera sees; things outside are left out. Empty: everything.
+    Rect view;
 
 private:
+    void add(const Shared<Texture>& texture, const Rect& clip, const std::array<Vec2, 4>& corners,
+             const std::array<Vec2, 4>& points, uint32_t color, uint32_t look);
+
     std::vector<Vertex> _vertices;
     std::vector<uint32_t> _indices;
     std::vector<Batch> _batches;
@@ -78,4 +86,6 @@ public:
     Layer layer = Layer::Scene;
 
     virtual void draw(DrawList& list) = 0;
+    /// True for what draws everything below its object itself, as a canvas does.
+    virtual bool drawsSubtree() const { return false; }
 };

@@ -10,7 +10,7 @@
 /// that nothing but the drawing itself depends on a graphics device.
 class Texture {
 public:
-    Texture(int width, int height, std::vector<uint8_t> rgba)
+    Texture(int width, int height, std::vector<uint8_t> rgba = {})
         : width(width), height(height), pixels(std::move(rgba)) {}
     Texture(const Texture&) = delete;
     ~Texture();

@@ -1,0 +1,47 @@
+#include "platform/SpriteRenderer.h"
+
+#include "platform/SceneObject.h"
+#include "platform/Sprite.h"
+
+COMPONENT(SpriteRenderer);
+
+float& lookNamed(Look& look, std::string_view name) {
+    if (name == "_hit") return look.hit;
+    if (name == "_iced") return look.iced;
+    if (name == "_defense") return look.defense;
+    if (name == "_onfire") return look.onFire;
+    fail("no look is named " + std::string(name));
+}
+
+void SpriteRenderer::describe(ComponentType& type) {
+    Drawable::describe(type);
+    type.FIELDS(color, size);
+}
+
+void SpriteRenderer::setLook(std::string_view name, float value) {
+    if (name == "_Progress") {
+        progress = value;
+    } else {
+        ::lookNamed(look, name) = value;
+    }
+}
+float SpriteRenderer::lookNamed(std::string_view name) const {
+    if (name == "_Progress") return progress.value_or(0);
+    Look copy = look;
+    return ::lookNamed(copy, name);
+}
+
+void SpriteRenderer::draw(DrawList& list) {
+    if (!sprite) return;
+    const Vec2 drawn = size == Vec2{} ? Vec2{sprite->width(), sprite->height()} : size;
+    const Rect over{-sprite->pivot.x * drawn.x, -sprite->pivot.y * drawn.y, drawn.x, drawn.y};
+    const Transform& place = object().world();
+    if (progress) {
+        const Vec3 low = place.apply({over.x, over.y, 0});
+        const float height = over.height * std::clamp(*progress, 0.0f, 1.0f);
+        const Vec3 high = place.apply({over.x + over.width, over.y + height, 0});
+        list.pushClip({std::min(low.x, high.x), low.y, std::abs(high.x - low.x), high.y - low.y});
+    }
+    list.sprite(*sprite, place, over, color, look, 1 / sprite->pixelsPerUnit);
+    if (progress) list.popClip();
+}
