@@ -1,0 +1,6 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+/// 32 lower-case hex digits.
+std::string md5(std::string_view bytes);

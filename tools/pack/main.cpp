@@ -1,0 +1,161 @@
+// Turns the sources in assets/ into the bundles that the game opens.
+//
+//     pack PROJECT STAMP      packs what changed into PROJECT/build/assets; STAMP.d names all that was read
+#include <fcntl.h>
+#include <sys/file.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <functional>
+#include <iostream>
+#include <map>
+
+#include "core/base/Json.h"
+#include "core/base/Md5.h"
+#include "core/base/Text.h"
+#include "pack/AssetSource.h"
+#include "pack/Tables.h"
+#include "platform/Files.h"
+
+namespace {
+namespace fs = std::filesystem;
+
+// The title needs these before any patch was loaded, so they are built in as well.
+const std::vector<std::string> builtInTables = {"LanguageTable", "Localization_Basic"};
+
+struct Plan {
+    std::vector<AssetSource> sources;
+    std::function<std::vector<PackedAsset>(const std::vector<AssetSource>&)> pack;
+};
+
+class Packer {
+public:
+    explicit Packer(fs::path project)
+        : _project(std::move(project)), _output(_project / "build" / "assets") {}
+
+    /// False when something could not be packed; all the rest is.
+    bool run() {
+        Files::makeFolder(_output);
+        const int lock = ::open((_output / "lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0644);
+        ::flock(lock, LOCK_EX);  // until the process ends
+
+        _read.push_back(_project / "assets");
+        _read.push_back(_output / "manifest.json");
+        Files::makeFolder(_project / "build" / "made");
+
+        std::string tools;
+        for (const AssetSource& source : read(_project / "tools" / "pack")) tools += source.bytes;
+        planTables();
+        for (const char* folder : {"assets/pictures", "assets/templates", "assets/models", "build/made"}) {
+            planResources(_project / folder);
+        }
+
+        const std::map<std::string, std::string> before = readManifest();
+        std::map<std::string, std::string> now;
+        bool fine = true;
+        for (const auto& [path, plan] : _plans) {
+            std::string all = tools;
+            for (const AssetSource& source : plan.sources) all += source.resource + '\n' + md5(source.bytes);
+            const std::string key = md5(all);
+            const auto old = before.find(path);
+            if (old == before.end() || old->second != key || !fs::exists(_output / path)) {
+                try {
+                    std::cout << "packing " << path << std::endl;
+                    Files::write(_output / path, packBundle(plan.pack(plan.sources)));
+                } catch (const Failure& failure) {
+                    std::cerr << failure.what() << std::endl;
+                    fine = false;
+                    continue;
+                }
+            }
+            now[path] = key;
+        }
+        for (const auto& [path, key] : before) {
+            if (!_plans.count(path)) Files::remove(_output / path);
+        }
+        if (now != before) writeManifest(now);
+        return fine;
+    }
+
+    /// In the form of make, so that the build calls again when one of them changed.
+    std::string dependencies(const std::string& target) const {
+        std::string text = target + ":";
+        for (const std::string& path : _read) text += " \\\n  " + replaceAll(path, " ", "\\ ");
+        return text + "\n";
+    }
+
+private:
+    /// All files below a folder, in the order of their names.
+    std::vector<AssetSource> read(const fs::path& folder) {
+        std::vector<AssetSource> sources;
+        if (!fs::exists(folder)) return sources;
+        _read.push_back(folder);
+        for (const auto& entry : fs::recursive_directory_iterator(folder)) {
+            _read.push_back(entry.path());
+            if (!entry.is_regular_file() || entry.path().extension() == ".md") continue;
+            const fs::path resource = entry.path().lexically_relative(folder).replace_extension();
+            sources.push_back({entry.path(), resource, Files::read(entry.path())});
+        }
+        std::sort(sources.begin(), sources.end(), [](auto& a, auto& b) { return a.path < b.path; });
+        return sources;
+    }
+
+    void planTables() {
+        for (AssetSource& source : read(_project / "assets" / "tables")) {
+            const auto& names = builtInTables;
+            if (std::find(names.begin(), names.end(), source.folder()) != names.end()) {
+                plan("Resources/tabledata", source, &packTables);
+            }
+            plan("Datas/table", source, &packTables);
+        }
+    }
+
+    void planResources(const fs::path& folder) {
+        for (AssetSource& source : read(folder)) {
+            if (source.folder().empty()) continue;
+            (void)source;
+        }
+    }
+
+    void plan(const std::string& bundle, AssetSource source, decltype(Plan::pack) pack) {
+        Plan& plan = _plans[bundle];
+        plan.sources.push_back(std::move(source));
+        plan.pack = std::move(pack);
+    }
+
+    // Which sources each bundle was packed from.
+    std::map<std::string, std::string> readManifest() {
+        std::map<std::string, std::string> bundles;
+        try {
+            const JsonValue manifest = parseJson(Files::read(_output / "manifest.json"));
+            for (const auto& [path, key] : manifest.members()) bundles[path] = key.asText();
+        } catch (const Failure&) {
+            fs::remove_all(_output / "Datas");
+            fs::remove_all(_output / "Resources");
+        }
+        return bundles;
+    }
+    void writeManifest(const std::map<std::string, std::string>& bundles) {
+        JsonValue manifest = JsonValue::object();
+        for (const auto& [path, key] : bundles) manifest.set(path, key);
+        Files::write(_output / "manifest.json", toJson(manifest));
+    }
+
+    const fs::path _project, _output;
+    std::vector<std::string> _read;
+    std::map<std::string, Plan> _plans;
+};
+}  // namespace
+
+int main(int argc, char** argv) try {
+    if (argc != 3) fail("pack PROJECT STAMP");
+    const std::string stamp = argv[2];
+    Packer packer(argv[1]);
+    if (!packer.run()) return 1;
+    Files::write(stamp + ".d", packer.dependencies(stamp));
+    Files::write(stamp, "");
+    return 0;
+} catch (const std::exception& failure) {
+    std::cerr << failure.what() << std::endl;
+    return 1;
+}
