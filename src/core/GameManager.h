@@ -45,7 +45,7 @@ public:
     static inline Static<bool> SleepModeImage = true;
     static inline Static<bool> OnBackGround = false;
     /// One dictionary with the backend connector's.
-    static inline Static<Dictionary<ECurrncyType, BigNumber>> currency;
+    static Static<Dictionary<ECurrncyType, BigNumber>> currency;
     static inline Static<bool> IsRemoveAds = false;
     static inline Static<int> NumberCalculateFactor = 10'000;
     static inline Static<int> NumberCalculateSplitCount = 4;
