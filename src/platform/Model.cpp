@@ -9,19 +9,9 @@
 COMPONENT(Model);
 
 void Model::describe(ComponentType& type) {
-    type.REFERENCES(_pivots);
+    type.OPTIONAL(_pivots);
     type.FIELDS(keepWhenHidden);
-}
-
-// A copy stands as drawn: it shares no running animation with the original.
-Model::Model(const Model& other)
-    : Component(other),
-      keepWhenHidden(other.keepWhenHidden),
-      _file(other._file),
-      _skin(other._skin),
-      _parts(other._parts),
-      _pivots(other._pivots) {
-    if (_file) _pose.rest(*_file);
+    type.copied(_file, _skin, _parts, _pose);  // no running animation is shared with the original
 }
 
 std::unique_ptr<SceneObject> Model::createTemplate(const Shared<const ModelFile>& file, std::string name) {

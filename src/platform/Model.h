@@ -15,8 +15,6 @@ struct Look;
 /// among the elements of a window.
 class Model : public Component {
 public:
-    Model() = default;
-    Model(const Model& other);
     void describe(ComponentType& type);
 
     /// An object with a model, its renderer and its pivots, to be copied.
