@@ -25,7 +25,9 @@ OperationKey operationKey(Operation operation) {
 class Component : public Tracked {
 public:
     Component() = default;
-    Component(const Component&) = delete;  // copies of objects take over what the class describes
+    /// First values and references are copied; life and owner are the copy's own.
+    Component(const Component& other) : Tracked(other) {}
+    Component& operator=(const Component&) = delete;
     virtual ~Component() = default;
 
     void describe(ComponentType&) {}

@@ -172,11 +172,6 @@ void readNumbers(JsonReader& reader, std::initializer_list<float*> numbers) {
     auto part = parts.begin();
     for (float* number : numbers) *number = readFloat(*part++);
 }
-/// For templates only: they are read, never written.
-constexpr Kind readOnly(void (*read)(JsonReader&, void*)) {
-    return {read, [](JsonWriter&, const void*) { fail("only templates hold such fields"); }, nullptr,
-            [] { return static_cast<const Shape*>(nullptr); }};
-}
 }  // namespace
 
 template <>

@@ -11,7 +11,6 @@
 COMPONENT(Source);
 void Source::describe(ComponentType& type) {
     type.FIELDS(loop, volume, group);
-    type.copied(clip);
 }
 
 namespace {

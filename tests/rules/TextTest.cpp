@@ -76,6 +76,22 @@ TEST(Text, SplitsJoinsAndMeasures) {
     EXPECT_EQ(utf16Length("a가😀"), 4);
 }
 
+TEST(Text, ReadsCharactersAndReplacesWhatIsNone) {
+    const auto characters = [](std::string_view utf8) {
+        std::u32string all;
+        while (!utf8.empty()) all += takeCharacter(utf8);
+        return all;
+    };
+    EXPECT_EQ(characters("aé가😀"), U"aé가😀");
+    EXPECT_EQ(characters("\xC0\x80 \xED\xA0\x80 \xF4\x90\x80\x80"), U"\uFFFD\uFFFD \uFFFD\uFFFD\uFFFD \uFFFD\uFFFD\uFFFD\uFFFD");
+    EXPECT_EQ(characters("\xEA\xB0z\x80"), U"\uFFFD\uFFFDz\uFFFD");
+    std::string written;
+    for (const char32_t character : U"aé가😀") {
+        if (character) addCharacter(written, character);
+    }
+    EXPECT_EQ(written, "aé가😀");
+}
+
 TEST(Numbers, CutsHoldsAndRounds) {
     EXPECT_EQ(toInt(-1.9), -1);
     EXPECT_EQ(toInt(3e9), INT32_MAX);

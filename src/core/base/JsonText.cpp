@@ -18,25 +18,6 @@ bool isBlank(char c) {
 bool isDigit(char c) {
     return c >= '0' && c <= '9';
 }
-
-void addUtf8(std::string& text, uint32_t code) {
-    if (code < 0x80) {
-        text += static_cast<char>(code);
-        return;
-    }
-    if (code < 0x800) {
-        text += static_cast<char>(0xC0 | code >> 6);
-    } else {
-        if (code < 0x10000) {
-            text += static_cast<char>(0xE0 | code >> 12);
-        } else {
-            text += static_cast<char>(0xF0 | code >> 18);
-            text += static_cast<char>(0x80 | (code >> 12 & 0x3F));
-        }
-        text += static_cast<char>(0x80 | (code >> 6 & 0x3F));
-    }
-    text += static_cast<char>(0x80 | (code & 0x3F));
-}
 }  // namespace
 
 void JsonReader::failHere(std::string_view what) const {
@@ -144,7 +125,7 @@ void JsonReader::readEscape(std::string& text) {
             _at = second;
         }
     }
-    addUtf8(text, code >= 0xD800 && code < 0xE000 ? 0xFFFD : code);
+    addCharacter(text, code >= 0xD800 && code < 0xE000 ? 0xFFFD : code);
 }
 
 uint32_t JsonReader::readHex() {

@@ -1,5 +1,6 @@
 #pragma once
 // How each type that a record can hold is read from JSON and written.
+#include "core/base/Failure.h"
 #include "core/base/JsonText.h"
 #include "core/base/Record.h"
 #include "core/base/Text.h"
@@ -122,5 +123,11 @@ const Kind& kindOf() {
         }(),
         &shapeOf<T>};
     return kind;
+}
+
+/// Of fields that only templates hold.
+constexpr Kind readOnly(void (*read)(JsonReader&, void*)) {
+    return {read, [](JsonWriter&, const void*) { fail("only templates hold such fields"); }, nullptr,
+            [] { return static_cast<const Shape*>(nullptr); }};
 }
 }  // namespace detail

@@ -256,6 +256,46 @@ std::string replaceAll(std::string text, std::string_view from, std::string_view
     return join(split(text, from), to);
 }
 
+char32_t takeCharacter(std::string_view& utf8) {
+    const auto byte = [&](size_t at) { return at < utf8.size() ? static_cast<uint8_t>(utf8[at]) : 0u; };
+    const uint32_t first = byte(0);
+    const size_t length = first < 0x80   ? 1
+                          : first < 0xC2 ? 0
+                          : first < 0xE0 ? 2
+                          : first < 0xF0 ? 3
+                          : first < 0xF5 ? 4
+                                         : 0;
+    char32_t character = length > 1 ? first & (0x7F >> length) : first;
+    bool valid = length > 0;
+    for (size_t i = 1; i < length; ++i) {
+        valid = valid && (byte(i) & 0xC0) == 0x80;
+        character = character << 6 | (byte(i) & 0x3F);
+    }
+    // Longer forms than needed, halves of surrogate pairs and what lies beyond the last character.
+    static constexpr char32_t Least[] = {0, 0, 0x80, 0x800, 0x10000};
+    valid = valid && character >= Least[length] && character <= 0x10FFFF &&
+            (character < 0xD800 || character > 0xDFFF);
+    utf8.remove_prefix(valid ? length : 1);
+    return valid ? character : 0xFFFD;
+}
+
+void addCharacter(std::string& utf8, char32_t character) {
+    const auto add = [&](uint32_t byte) { utf8 += static_cast<char>(byte); };
+    if (character < 0x80) return add(character);
+    if (character < 0x800) {
+        add(0xC0 | character >> 6);
+    } else {
+        if (character < 0x10000) {
+            add(0xE0 | character >> 12);
+        } else {
+            add(0xF0 | character >> 18);
+            add(0x80 | (character >> 12 & 0x3F));
+        }
+        add(0x80 | (character >> 6 & 0x3F));
+    }
+    add(0x80 | (character & 0x3F));
+}
+
 int utf16Length(std::string_view utf8) {
     int length = 0;
     for (const char c : utf8) {

@@ -54,5 +54,8 @@ std::string toLower(std::string_view text);
 bool equalsIgnoringCase(std::string_view a, std::string_view b);
 std::string replaceAll(std::string text, std::string_view from, std::string_view to);
 
+/// Takes the first character off a UTF-8 text that is not empty; each byte that fits nowhere is U+FFFD.
+char32_t takeCharacter(std::string_view& utf8);
+void addCharacter(std::string& utf8, char32_t character);
 /// The number of UTF-16 units, by which names are measured.
 int utf16Length(std::string_view utf8);

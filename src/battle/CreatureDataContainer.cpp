@@ -1,8 +1,0 @@
-#include "battle/CreatureDataContainer.h"
-
-#include "platform/NotBuilt.h"
-
-Dictionary<int, Shared<CreatureData>> CreatureDataContainer::AddData() {
-    NOT_BUILT("CreatureDataContainer::AddData");
-    return New;
-}

@@ -1,8 +1,0 @@
-#include "battle/StateDataContainer.h"
-
-#include "platform/NotBuilt.h"
-
-Dictionary<std::string, Shared<StateData>> StateDataContainer::AddData() {
-    NOT_BUILT("StateDataContainer::AddData");
-    return New;
-}

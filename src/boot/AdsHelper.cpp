@@ -1,7 +1,0 @@
-#include "boot/AdsHelper.h"
-
-#include "platform/NotBuilt.h"
-
-void AdsHelper::StartAd() {
-    NOT_BUILT("AdsHelper::StartAd");
-}

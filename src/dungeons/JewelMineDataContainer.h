@@ -1,7 +1,0 @@
-#pragma once
-
-/// The jewel mine.
-class JewelMineDataContainer {
-public:
-    void InitManager();
-};

@@ -1,7 +1,0 @@
-#include "dungeons/WorldBossManager.h"
-
-#include "platform/NotBuilt.h"
-
-void WorldBossManager::StartInit() {
-    NOT_BUILT("WorldBossManager::StartInit");
-}

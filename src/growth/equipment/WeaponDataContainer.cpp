@@ -1,8 +1,0 @@
-#include "growth/equipment/WeaponDataContainer.h"
-
-#include "platform/NotBuilt.h"
-
-Dictionary<int, Shared<WeaponData>> WeaponDataContainer::AddData() {
-    NOT_BUILT("WeaponDataContainer::AddData");
-    return New;
-}

@@ -1,7 +1,0 @@
-#include "growth/skills/CraftItemDataContainer.h"
-
-#include "platform/NotBuilt.h"
-
-void CraftItemDataContainer::InitManager() {
-    NOT_BUILT("CraftItemDataContainer::InitManager");
-}

@@ -1,7 +1,0 @@
-#pragma once
-
-/// The crafting recipes.
-class CraftItemDataContainer {
-public:
-    void InitManager();
-};

@@ -1,7 +1,0 @@
-#pragma once
-
-/// The manager of currency rows.
-class CurrencyDataContainer {
-public:
-    void InitMnager();
-};

@@ -1,7 +1,0 @@
-#pragma once
-
-/// The quests.
-class QuestContainer {
-public:
-    void InitQuestManager();
-};

@@ -1,9 +1,0 @@
-#pragma once
-#include <string>
-
-/// The benefit collections.
-class BenefitCollectContainer {
-public:
-    void InitManager();
-    void ApplyBenefitData(const std::string& data);
-};

@@ -1,7 +1,0 @@
-#pragma once
-
-/// The pick-ups that the player chooses.
-class SelectPickUpContainer {
-public:
-    void InitManager();
-};

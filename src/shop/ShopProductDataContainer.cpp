@@ -1,7 +1,0 @@
-#include "shop/ShopProductDataContainer.h"
-
-#include "platform/NotBuilt.h"
-
-void ShopProductDataContainer::InitMnager() {
-    NOT_BUILT("ShopProductDataContainer::InitMnager");
-}

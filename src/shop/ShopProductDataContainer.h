@@ -1,7 +1,0 @@
-#pragma once
-
-/// The manager of shop products.
-class ShopProductDataContainer {
-public:
-    void InitMnager();
-};

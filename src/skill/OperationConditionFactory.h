@@ -1,6 +1,0 @@
-#pragma once
-
-/// Makes the conditions of skill operations.
-class OperationConditionFactory {
-public:
-};

@@ -1,6 +1,0 @@
-#pragma once
-
-/// Makes the runtimes of skill operations.
-class OperationRuntimeFactory {
-public:
-};

@@ -1,7 +1,0 @@
-#pragma once
-
-/// The formulas of skill values.
-class SkillExpressionDataContainer {
-public:
-    void InitManager();
-};

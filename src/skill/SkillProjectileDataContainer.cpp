@@ -1,8 +1,0 @@
-#include "skill/SkillProjectileDataContainer.h"
-
-#include "platform/NotBuilt.h"
-
-Dictionary<int, Shared<SkillProjectileData>> SkillProjectileDataContainer::AddData() {
-    NOT_BUILT("SkillProjectileDataContainer::AddData");
-    return New;
-}

@@ -1,7 +1,0 @@
-#pragma once
-
-/// The pictures of ranks and tiers.
-class RankTierDataContainer {
-public:
-    void InitManager();
-};

@@ -1,7 +1,0 @@
-#include "social/UserInfoDataContainer.h"
-
-#include "platform/NotBuilt.h"
-
-void UserInfoDataContainer::InitManager() {
-    NOT_BUILT("UserInfoDataContainer::InitManager");
-}

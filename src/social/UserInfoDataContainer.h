@@ -1,7 +1,0 @@
-#pragma once
-
-/// What players show of themselves.
-class UserInfoDataContainer {
-public:
-    void InitManager();
-};

@@ -1,7 +1,0 @@
-#pragma once
-
-/// What a swept stage pays.
-class CampaignSweepRewardContainer {
-public:
-    void InitManager();
-};

@@ -1,7 +1,0 @@
-#include "stage/ChapterOrdealDataConatiner.h"
-
-#include "platform/NotBuilt.h"
-
-void ChapterOrdealDataConatiner::InitChapterOrdealManager() {
-    NOT_BUILT("ChapterOrdealDataConatiner::InitChapterOrdealManager");
-}

@@ -1,7 +1,0 @@
-#pragma once
-
-/// The ordeals of the chapters.
-class ChapterOrdealDataConatiner {
-public:
-    void InitChapterOrdealManager();
-};

@@ -1,7 +1,0 @@
-#include "stage/DungeonPresetDataContainer.h"
-
-#include "platform/NotBuilt.h"
-
-void DungeonPresetDataContainer::InitManager() {
-    NOT_BUILT("DungeonPresetDataContainer::InitManager");
-}

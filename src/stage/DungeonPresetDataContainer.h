@@ -1,7 +1,0 @@
-#pragma once
-
-/// The presets that the player keeps for each chapter.
-class DungeonPresetDataContainer {
-public:
-    void InitManager();
-};

@@ -1,7 +1,0 @@
-#pragma once
-
-/// Which skills a dungeon allows.
-class DungeonSkillRuleManager {
-public:
-    void InitManager();
-};

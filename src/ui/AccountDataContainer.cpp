@@ -1,7 +1,0 @@
-#include "ui/AccountDataContainer.h"
-
-#include "platform/NotBuilt.h"
-
-void AccountDataContainer::InitManager() {
-    NOT_BUILT("AccountDataContainer::InitManager");
-}

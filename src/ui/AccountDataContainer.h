@@ -1,7 +1,0 @@
-#pragma once
-
-/// The logins that the account is linked to.
-class AccountDataContainer {
-public:
-    void InitManager();
-};

@@ -1,7 +1,0 @@
-#include "ui/ProfileIconContainer.h"
-
-#include "platform/NotBuilt.h"
-
-void ProfileIconContainer::InitManager() {
-    NOT_BUILT("ProfileIconContainer::InitManager");
-}

@@ -1,7 +1,0 @@
-#pragma once
-
-/// The profile icons.
-class ProfileIconContainer {
-public:
-    void InitManager();
-};
