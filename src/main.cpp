@@ -1,3 +1,47 @@
-int main() {
-    return 0;
+#include <SDL_main.h>
+#include <unistd.h>
+
+#include <cstdio>
+
+#include "platform/App.h"
+#include "platform/DeveloperOptions.h"
+#include "platform/Runtime.h"
+#include "platform/Sound.h"
+
+namespace {
+int play(DeveloperOptions& options) {
+    GameWindow window(options.window);
+    if (options.window.isVisible) mixer.openDevice();
+    while (!App::isEnding() && !options.isOver()) {
+        const double seconds = options.frameSeconds(window);
+        window.takeEvents();
+        options.beforeFrame();
+        Runtime::get().frame(seconds);
+        options.afterFrame();
+        window.show();
+    }
+    Runtime::get().appQuit();
+    mixer.closeDevice();
+    return options.exitCode();
+}
+}  // namespace
+
+int main(int count, char** texts) {
+    int exitCode = 1;
+    try {
+        DeveloperOptions options(count, texts);
+        if (options.help) {
+            std::puts(DeveloperOptions::helpText());
+            return 0;
+        }
+        exitCode = play(options);
+    } catch (const std::exception& failure) {
+        std::fprintf(stderr, "%s\n", failure.what());
+        return 1;
+    }
+    if (App::isRestarting()) {
+        sleep(1);
+        execv("/proc/self/exe", texts);
+    }
+    return exitCode;
 }

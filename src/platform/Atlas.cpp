@@ -27,7 +27,7 @@ Atlas::Atlas(std::string_view index, const PageReader& readPage) {
             sprite.right = packed.Rims[2];
             sprite.bottom = packed.Rims[3];
         }
-        _sprites.add(sprite.name, make<Sprite>(std::move(sprite)));
+        _sprites.add(packed.Name, make<Sprite>(std::move(sprite)));
     }
 }
 

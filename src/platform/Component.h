@@ -25,9 +25,7 @@ OperationKey operationKey(Operation operation) {
 class Component : public Tracked {
 public:
     Component() = default;
-    /// First values and references are copied; life and owner are the copy's own.
-    Component(const Component& other) : Tracked(other) {}
-    Component& operator=(const Component&) = delete;
+    Component(const Component&) = delete;  // copies of objects take over what the class describes
     virtual ~Component() = default;
 
     void describe(ComponentType&) {}

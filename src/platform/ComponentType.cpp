@@ -5,6 +5,7 @@
 #include <map>
 
 #include "core/base/Failure.h"
+#include "platform/Event.h"
 
 namespace {
 std::map<std::string, const ComponentType& (*)(), std::less<>>& classes() {
@@ -29,6 +30,26 @@ const ComponentType::Field* ComponentType::field(std::string_view name) const {
 }
 const ComponentType::Operation* ComponentType::operation(std::string_view name) const {
     return findNamed(_operations, name);
+}
+
+const ComponentType::EventMember* ComponentType::event(std::string_view name) const {
+    return findNamed(_events, name);
+}
+
+void ComponentType::copyMembers(const Component& from, Component& to) const {
+    if (_copied.empty()) return;
+    const char* members = static_cast<const char*>(whole(const_cast<Component&>(from)));
+    char* copies = static_cast<char*>(whole(to));
+    for (const Copied& member : _copied) member.copy(copies + member.offset, members + member.offset);
+}
+
+void ComponentType::moveIntoCopy(Component& copy) const {
+    if (_references.empty() && _events.empty()) return;
+    char* members = static_cast<char*>(whole(copy));
+    for (const Reference& reference : _references) reference.moveIntoCopy(members + reference.offset);
+    for (const EventMember& event : _events) {
+        reinterpret_cast<Event*>(members + event.offset)->moveIntoCopy();
+    }
 }
 
 bool ComponentType::enlist(std::string_view name, const ComponentType& (*type)()) {

@@ -42,30 +42,37 @@ struct Hooks : T {
 }  // namespace detail
 
 template <class T>
-void ComponentType::addReference(std::string name, Ref<T>& member) {
-    _references.push_back({std::move(name), offsetOf(&member), false,
+void ComponentType::addReference(std::string name, bool optional, Ref<T>& member) {
+    _references.push_back({std::move(name), offsetOf(&member), Reference::One, optional,
                            [](void* to, SceneObject& object) {
                                return detail::putReference(*static_cast<Ref<T>*>(to), object);
                            },
-                           [](void* to) { detail::moveIntoCopy(*static_cast<Ref<T>*>(to)); },
-                           [](void* to) { *static_cast<Ref<T>*>(to) = nullptr; }});
+                           [](void* to) { detail::moveIntoCopy(*static_cast<Ref<T>*>(to)); }});
 }
 template <class T>
-void ComponentType::addReference(std::string name, List<Ref<T>>& member) {
-    _references.push_back({std::move(name), offsetOf(&member), true,
+void ComponentType::addReference(std::string name, bool optional, List<Ref<T>>& member) {
+    _references.push_back({std::move(name), offsetOf(&member), Reference::List, optional,
                            [](void* to, SceneObject& object) {
                                Ref<T> one;
                                if (!detail::putReference(one, object)) return false;
-                               static_cast<List<Ref<T>>*>(to)->add(one);
+                               auto& list = *static_cast<List<Ref<T>>*>(to);
+                               if (!list) list = New;
+                               list.add(one);
                                return true;
                            },
                            [](void* to) {
-                               auto& list = *static_cast<List<Ref<T>>*>(to);
-                               if (!list) return;
-                               list = list.copy();
-                               for (Ref<T>& one : list) detail::moveIntoCopy(one);
+                               const auto& list = *static_cast<List<Ref<T>>*>(to);
+                               for (Ref<T>& one : list ? list : New) detail::moveIntoCopy(one);
+                           }});
+}
+template <class T>
+void ComponentType::addReference(std::string name, bool optional, RowTemplate<T>& member) {
+    _references.push_back({std::move(name), offsetOf(&member), Reference::Row, optional,
+                           [](void*, SceneObject& row) {
+                               Ref<T> one;
+                               return detail::putReference(one, row);
                            },
-                           [](void* to) { *static_cast<List<Ref<T>>*>(to) = New; }});
+                           [](void* to) { static_cast<RowTemplate<T>*>(to)->moveIntoCopy(); }});
 }
 
 template <class T>
@@ -76,9 +83,6 @@ const ComponentType& ComponentType::of() {
         all.hooks = detail::Hooks<T>::mask;
         if constexpr (requires { T::StepsFirst; }) all.stepsFirst = T::StepsFirst;
         all.create = []() -> Component* { return new T(); };
-        all.copy = [](const Component& original) -> Component* {
-            return new T(static_cast<const T&>(original));
-        };
         all.whole = [](Component& component) -> void* { return static_cast<T*>(&component); };
         T prototype;
         all._prototype = &prototype;

@@ -2,11 +2,18 @@
 
 #include "platform/SceneObject.h"
 
+COMPONENT(Element);
+
 namespace {
 Vec2 between(Vec2 a, Vec2 b, Vec2 t) {
     return a + (b - a) * t;
 }
 }  // namespace
+
+void Element::describe(ComponentType& type) {
+    type.FIELDS(takesTouches, clips);
+    type.copied(_anchors, _pivot, _size, _origin, _spread);
+}
 
 Vec2 Element::anchoredPosition() const {
     return object().position().xy() - _origin;

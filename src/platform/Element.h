@@ -9,6 +9,8 @@
 /// to them when the parent changes its size. Every number is right at any time, also in hidden elements.
 class Element : public Component {
 public:
+    void describe(ComponentType& type);
+
     struct Anchors {
         Vec2 min{0.5f, 0.5f}, max{0.5f, 0.5f};
         friend bool operator==(const Anchors&, const Anchors&) = default;

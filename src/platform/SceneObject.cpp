@@ -63,9 +63,10 @@ std::unique_ptr<SceneObject> SceneObject::copyTree(const SceneObject& original) 
     original._copy = &object;
     object._components.reserve(original._components.size());
     for (const auto& component : original._components) {
-        Component* copy = component->_type->copy(*component);
+        Component* copy = component->_type->create();
         copy->_object = &object;
         copy->_type = component->_type;
+        component->_type->copyMembers(*component, *copy);
         component->_copy = copy;
         object._components.emplace_back(copy);
     }
@@ -79,12 +80,19 @@ std::unique_ptr<SceneObject> SceneObject::copyTree(const SceneObject& original) 
 
 void SceneObject::moveReferences(const SceneObject& original) {
     for (const auto& component : original._components) {
-        const ComponentType& type = *component->_type;
-        if (type.references().empty()) continue;
-        char* whole = static_cast<char*>(type.whole(*component->_copy));
-        for (const auto& reference : type.references()) reference.moveIntoCopy(whole + reference.offset);
+        component->_type->moveIntoCopy(*component->_copy);
     }
     for (const auto& child : original._children) moveReferences(*child);
+}
+
+Component* SceneObject::offering(std::string_view operation, const ComponentType* type) const {
+    for (const SceneObject* object = this; object; object = object->_parent) {
+        for (const auto& component : object->_components) {
+            if (type && component->_type != type) continue;
+            if (component->_type->operation(operation)) return component.get();
+        }
+    }
+    return nullptr;
 }
 
 void SceneObject::forgetCopies(const SceneObject& original) {

@@ -65,6 +65,8 @@ public:
         collect(all);
         return all;
     }
+    /// The nearest component, here or in the parents, that lists the operation; of the type, when given.
+    Component* offering(std::string_view operation, const ComponentType* type = nullptr) const;
     const std::vector<std::unique_ptr<Component>>& components() const { return _components; }
 
     SceneObject* parent() const { return _parent; }

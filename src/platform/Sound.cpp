@@ -11,6 +11,7 @@
 COMPONENT(Source);
 void Source::describe(ComponentType& type) {
     type.FIELDS(loop, volume, group);
+    type.copied(clip);
 }
 
 namespace {

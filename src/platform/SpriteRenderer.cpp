@@ -16,6 +16,7 @@ float& lookNamed(Look& look, std::string_view name) {
 void SpriteRenderer::describe(ComponentType& type) {
     Drawable::describe(type);
     type.FIELDS(color, size);
+    type.copied(sprite, look, progress);
 }
 
 void SpriteRenderer::setLook(std::string_view name, float value) {

@@ -8,7 +8,6 @@ class Element;
 class Visual : public Drawable {
 public:
     Visual() { layer = Layer::Ui; }
-    Visual(const Visual& other) : Drawable(other), color(other.color) {}
     void describe(ComponentType& type);
 
     Color color;

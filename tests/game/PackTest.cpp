@@ -1,7 +1,11 @@
 #include <gtest/gtest.h>
 
 #include "core/base/Failure.h"
+#include "pack/PackAtlas.h"
+#include "pack/Picture.h"
 #include "pack/Tables.h"
+#include "platform/Atlas.h"
+#include "platform/Sprite.h"
 
 TEST(PackTables, JoinsTheFilesOfATableInOrder) {
     const auto tables = packTables({
@@ -31,4 +35,59 @@ TEST(PackTables, NamesFileAndLineOfABadRow) {
         }
     }
     EXPECT_THROW(packTables({{"", "Localization_UI/010-base", R"({"Key": "A", "en": "a"})"}}), Failure);
+}
+
+TEST(DrawSvg, ReadsWhatTheOutermostElementSays) {
+    const std::string look =
+        R"(<svg xmlns="http://www.w3.org/2000/svg"><style>.red { fill: #ff0000 }</style></svg>)";
+    const auto pictures =
+        drawSvg("frame", R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 4" pivot="0.5 0"
+        rims="1 2 3 4" colors="a:#00ff00 b:#0000ff"><path class="red" d="M0 0H4V4H0Z"/>
+        <path fill="currentColor" fill-opacity=".5" d="M4 0H8V4H4Z"/></svg>)",
+                look);
+    ASSERT_EQ(pictures.size(), 2u);
+    const Picture& blue = pictures[1];
+    EXPECT_EQ(blue.name, "frame-b");
+    EXPECT_EQ(std::make_pair(blue.width, blue.height), std::make_pair(8, 4));
+    EXPECT_EQ(std::vector<uint8_t>(blue.pixel(0, 0), blue.pixel(0, 0) + 4),
+              (std::vector<uint8_t>{255, 0, 0, 255}));
+    EXPECT_NEAR(blue.pixel(5, 3)[2], 128, 1) << "premultiplied";
+    EXPECT_EQ(blue.pivotY, 0);
+    EXPECT_EQ(blue.rims[3], 4);
+    EXPECT_THROW(drawSvg("", "<svg>", ""), Failure);
+    EXPECT_THROW(drawSvg("", "<svg/>", ""), Failure);
+}
+
+TEST(PackAtlas, KeepsEveryPixelInItsPlace) {
+    std::vector<Picture> pictures;
+    for (int i = 0; i < 40; ++i) {
+        Picture picture;
+        picture.name = "p" + std::to_string(i);
+        picture.width = 10 + i * 7 % 50;
+        picture.height = 12 + i * 5 % 40;
+        picture.rgba.resize(picture.width * picture.height * 4);
+        // A filled part off the middle, in a colour of its own.
+        for (int y = 3; y < picture.height - 5; ++y) {
+            for (int x = 2; x < picture.width - 1; ++x) {
+                uint8_t* pixel = &picture.rgba[(y * picture.width + x) * 4];
+                pixel[0] = i, pixel[1] = x, pixel[2] = y, pixel[3] = 255;
+            }
+        }
+        pictures.push_back(picture);
+    }
+    const auto assets = packAtlas("a", pictures);
+    const Atlas atlas(assets[0].bytes, [&](int page) { return assets[page + 1].bytes; });
+    for (const Picture& picture : pictures) {
+        const Sprite& sprite = *atlas.sprite(picture.name);
+        const Texture& page = *sprite.texture;
+        EXPECT_EQ(sprite.size, (Vec2{float(picture.width), float(picture.height)}));
+        EXPECT_EQ(sprite.offset, (Vec2{1, 4})) << "one transparent row stays at each edge";
+        for (int y = 0; y < sprite.area.height; ++y) {
+            const int row = picture.height - int(sprite.offset.y + sprite.area.height) + y;
+            const uint8_t* packed = &page.pixels[((sprite.area.y + y) * page.width + sprite.area.x) * 4];
+            ASSERT_TRUE(std::equal(packed, packed + int(sprite.area.width) * 4,
+                                   picture.pixel(int(sprite.offset.x), row)));
+        }
+    }
+    EXPECT_FALSE(atlas.sprite("P1"));
 }

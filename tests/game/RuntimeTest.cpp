@@ -8,6 +8,7 @@ class Teller : public Component {
 public:
     void describe(ComponentType& type) { type.FIELDS(word), type.REFERENCES(_friend, _place); }
     std::string word;
+    List<int> numbers = New;
     Ref<Teller> friendly() const { return _friend; }
     void befriend(Teller& other) { _friend = &other; }
     void tell() { told += word + " "; }
@@ -105,6 +106,8 @@ TEST_F(RuntimeTest, CopiesPointIntoThemselves) {
     EXPECT_EQ(copy.get<Teller>()->friendly().get(), copy.child(0).get<Teller>());
     EXPECT_EQ(copy.child(0).get<Teller>()->friendly().get(), copy.get<Teller>());
     EXPECT_EQ(a.friendly().get(), &b);
+    copy.get<Teller>()->numbers.add(1);
+    EXPECT_TRUE(a.numbers.isEmpty());
 }
 
 TEST_F(RuntimeTest, StepsRunInOrderOfCreationWithTheControllerFirst) {

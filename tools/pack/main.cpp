@@ -14,6 +14,8 @@
 #include "core/base/Md5.h"
 #include "core/base/Text.h"
 #include "pack/AssetSource.h"
+#include "pack/PackAtlas.h"
+#include "pack/Picture.h"
 #include "pack/Tables.h"
 #include "platform/Files.h"
 
@@ -22,6 +24,9 @@ namespace fs = std::filesystem;
 
 // The title needs these before any patch was loaded, so they are built in as well.
 const std::vector<std::string> builtInTables = {"LanguageTable", "Localization_Basic"};
+
+// What a patch can replace; all else is built in.
+const std::vector<std::string> patchedKinds = {"Sprites", "Creature", "Effect", "Sounds", "DamageFont"};
 
 struct Plan {
     std::vector<AssetSource> sources;
@@ -45,6 +50,7 @@ public:
 
         std::string tools;
         for (const AssetSource& source : read(_project / "tools" / "pack")) tools += source.bytes;
+        _look = Files::read(_project / "assets" / "pictures" / "look.svg");
         planTables();
         for (const char* folder : {"assets/pictures", "assets/templates", "assets/models", "build/made"}) {
             planResources(_project / folder);
@@ -55,7 +61,10 @@ public:
         bool fine = true;
         for (const auto& [path, plan] : _plans) {
             std::string all = tools;
-            for (const AssetSource& source : plan.sources) all += source.resource + '\n' + md5(source.bytes);
+            for (const AssetSource& source : plan.sources) {
+                all += source.resource + source.extension() + '\n' + md5(source.bytes);
+                if (source.extension() == ".svg") all += _look;
+            }
             const std::string key = md5(all);
             const auto old = before.find(path);
             if (old == before.end() || old->second != key || !fs::exists(_output / path)) {
@@ -110,11 +119,49 @@ private:
         }
     }
 
+    // Pictures of one folder share a bundle. What the game loads one by one has a bundle for each file,
+    // together with the pictures in the folder of that file's name. What is built in lies by folders.
     void planResources(const fs::path& folder) {
         for (AssetSource& source : read(folder)) {
-            if (source.folder().empty()) continue;
-            (void)source;
+            const fs::path path = source.resource;
+            const fs::path parent = path.parent_path();
+            if (parent.empty()) continue;
+            const std::string kind = *path.begin();
+            const bool isPicture = source.extension() == ".svg";
+            fs::path bundle;
+            if (std::find(patchedKinds.begin(), patchedKinds.end(), kind) == patchedKinds.end()) {
+                bundle = "Resources" / fs::path(toLower(std::string(parent)));
+            } else if (parent.filename() == "fieldmap") {
+                bundle = "Datas" / parent.parent_path() / "FieldMap" / toLower(source.name());
+            } else {
+                const fs::path last = isPicture ? parent : path;
+                bundle = "Datas" / last.parent_path() / toLower(std::string(last.filename()));
+            }
+            plan(bundle, std::move(source), [this](const auto& sources) { return packResources(sources); });
         }
+    }
+
+    std::vector<PackedAsset> packResources(const std::vector<AssetSource>& sources) const {
+        std::vector<PackedAsset> assets;
+        std::vector<Picture> pictures;
+        std::string folder;
+        for (const AssetSource& source : sources) {
+            if (source.extension() != ".svg") {
+                assets.push_back({source.name(), source.bytes});
+                continue;
+            }
+            folder = fs::path(source.folder()).filename();
+            try {
+                for (Picture& picture : drawSvg(source.name(), source.bytes, _look)) {
+                    pictures.push_back(std::move(picture));
+                }
+            } catch (const Failure& failure) {
+                fail(source.path + ": " + failure.what());
+            }
+        }
+        if (pictures.empty()) return assets;
+        for (PackedAsset& asset : packAtlas(folder + "Atlas", pictures)) assets.push_back(std::move(asset));
+        return assets;
     }
 
     void plan(const std::string& bundle, AssetSource source, decltype(Plan::pack) pack) {
@@ -142,6 +189,7 @@ private:
     }
 
     const fs::path _project, _output;
+    std::string _look;
     std::vector<std::string> _read;
     std::map<std::string, Plan> _plans;
 };

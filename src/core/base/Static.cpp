@@ -3,9 +3,13 @@
 namespace detail {
 namespace {
 constinit StaticBase* first = nullptr;
-}
+constinit StaticBase** end = &first;
+}  // namespace
 
-StaticBase::StaticBase() : _next(std::exchange(first, this)) {}
+StaticBase::StaticBase() : _next(nullptr) {
+    *end = this;
+    end = &_next;
+}
 
 void resetStatics() {
     for (StaticBase* each = first; each; each = each->_next) each->reset();

@@ -3,6 +3,8 @@
 #include <type_traits>
 #include <utility>
 
+#include "core/base/Shared.h"
+
 namespace detail {
 class StaticBase {
 public:
@@ -76,4 +78,26 @@ private:
 
     std::function<T()> _first;
     T _value;
+};
+
+/// The one object of a class, made when it is first needed:
+/// `static inline Singleton<AdsHelper> instance;`, then `AdsHelper::instance->StartAd()`.
+template <class T>
+class Singleton final : detail::StaticBase {
+public:
+    Singleton() = default;
+    Singleton(const Singleton&) = delete;
+
+    T& operator*() {
+        if (!_object) _object = New;
+        return *_object;
+    }
+    T* operator->() { return &**this; }
+    /// Tells without making it.
+    bool exists() const { return bool(_object); }
+
+private:
+    void reset() override { _object = nullptr; }
+
+    Shared<T> _object;
 };

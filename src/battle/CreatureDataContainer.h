@@ -1,0 +1,10 @@
+#pragma once
+#include "core/base/Dictionary.h"
+
+struct CreatureData;
+
+/// The creature table.
+class CreatureDataContainer {
+public:
+    Dictionary<int, Shared<CreatureData>> AddData();
+};

@@ -1,0 +1,8 @@
+#pragma once
+#include "core/base/Static.h"
+
+/// The abyss.
+class AbyssManager {
+public:
+    static inline Static<bool> AbyssRewardAlreayGet = false;
+};

@@ -1,0 +1,7 @@
+#pragma once
+
+/// The jewel mine.
+class JewelMineDataContainer {
+public:
+    void InitManager();
+};

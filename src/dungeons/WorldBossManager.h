@@ -1,0 +1,10 @@
+#pragma once
+#include "core/base/Static.h"
+
+/// The world boss and the event boss.
+class WorldBossManager {
+public:
+    static inline Singleton<WorldBossManager> Instance;
+
+    void StartInit();
+};

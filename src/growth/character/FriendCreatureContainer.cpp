@@ -1,0 +1,24 @@
+#include "growth/character/FriendCreatureContainer.h"
+
+#include "platform/NotBuilt.h"
+
+Dictionary<int, Shared<FriendCreatureData>> FriendCreatureContainer::AddData() {
+    NOT_BUILT("FriendCreatureContainer::AddData");
+    return New;
+}
+Dictionary<int, Shared<FriendStatData>> FriendCreatureContainer::AddData2() {
+    NOT_BUILT("FriendCreatureContainer::AddData2");
+    return New;
+}
+Dictionary<int, Shared<FriendWeaponData>> FriendCreatureContainer::AddData3() {
+    NOT_BUILT("FriendCreatureContainer::AddData3");
+    return New;
+}
+Dictionary<int, Shared<FriendSkillData>> FriendCreatureContainer::AddData4() {
+    NOT_BUILT("FriendCreatureContainer::AddData4");
+    return New;
+}
+void FriendCreatureContainer::InitUserData(const List<Shared<UserFriendCreatureData>>&,
+                                           const List<Shared<DBItemInstance>>&) {
+    NOT_BUILT("FriendCreatureContainer::InitUserData");
+}

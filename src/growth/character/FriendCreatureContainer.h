@@ -1,0 +1,20 @@
+#pragma once
+#include "core/base/Dictionary.h"
+
+struct DBItemInstance;
+struct FriendCreatureData;
+struct FriendSkillData;
+struct FriendStatData;
+struct FriendWeaponData;
+struct UserFriendCreatureData;
+
+/// The companions.
+class FriendCreatureContainer {
+public:
+    Dictionary<int, Shared<FriendCreatureData>> AddData();
+    Dictionary<int, Shared<FriendStatData>> AddData2();
+    Dictionary<int, Shared<FriendWeaponData>> AddData3();
+    Dictionary<int, Shared<FriendSkillData>> AddData4();
+    void InitUserData(const List<Shared<UserFriendCreatureData>>& companions,
+                      const List<Shared<DBItemInstance>>& items);
+};

@@ -1,0 +1,29 @@
+#include "growth/character/StarBlessDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+void StarBlessDataContainer::InitContainer() {
+    NOT_BUILT("StarBlessDataContainer::InitContainer");
+}
+Dictionary<int, Shared<StarBlessData>> StarBlessDataContainer::AddData() {
+    NOT_BUILT("StarBlessDataContainer::AddData");
+    return New;
+}
+Dictionary<int, Shared<StarTierData>> StarBlessDataContainer::AddData2() {
+    NOT_BUILT("StarBlessDataContainer::AddData2");
+    return New;
+}
+Dictionary<int, Shared<StarForceOptionData>> StarBlessDataContainer::AddData3() {
+    NOT_BUILT("StarBlessDataContainer::AddData3");
+    return New;
+}
+Dictionary<int, Shared<StarBlessData>> StarBlessDataContainer::SetUpUserStarBlessData(
+    const Dictionary<std::string, std::string>&) {
+    NOT_BUILT("StarBlessDataContainer::SetUpUserStarBlessData");
+    return New;
+}
+Dictionary<int, Dictionary<int, Shared<StarForceOptionServerData>>>
+StarBlessDataContainer::GetUserStarForceDataDic(const List<Shared<DBStarForce>>&) {
+    NOT_BUILT("StarBlessDataContainer::GetUserStarForceDataDic");
+    return New;
+}

@@ -1,0 +1,11 @@
+#include "growth/equipment/AccessoryDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+Dictionary<int, Shared<AccessoryData>> AccessoryDataContainer::AddData() {
+    NOT_BUILT("AccessoryDataContainer::AddData");
+    return New;
+}
+void AccessoryDataContainer::AccessoryDictionaryWithServerData(const List<Shared<DBItemInstance>>&) {
+    NOT_BUILT("AccessoryDataContainer::AccessoryDictionaryWithServerData");
+}

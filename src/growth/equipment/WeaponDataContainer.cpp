@@ -1,0 +1,8 @@
+#include "growth/equipment/WeaponDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+Dictionary<int, Shared<WeaponData>> WeaponDataContainer::AddData() {
+    NOT_BUILT("WeaponDataContainer::AddData");
+    return New;
+}

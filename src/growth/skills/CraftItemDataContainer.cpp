@@ -1,0 +1,7 @@
+#include "growth/skills/CraftItemDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+void CraftItemDataContainer::InitManager() {
+    NOT_BUILT("CraftItemDataContainer::InitManager");
+}

@@ -1,0 +1,7 @@
+#pragma once
+
+/// The crafting recipes.
+class CraftItemDataContainer {
+public:
+    void InitManager();
+};

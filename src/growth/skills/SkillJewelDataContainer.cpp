@@ -1,0 +1,10 @@
+#include "growth/skills/SkillJewelDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+void SkillJewelDataContainer::InitManager() {
+    NOT_BUILT("SkillJewelDataContainer::InitManager");
+}
+void SkillJewelDataContainer::ApplyUserDBData(const std::string&, const List<Shared<DBItemInstance>>&) {
+    NOT_BUILT("SkillJewelDataContainer::ApplyUserDBData");
+}

@@ -1,0 +1,10 @@
+#include "growth/skills/SkillSlotComponent.h"
+
+#include "platform/NotBuilt.h"
+#include "platform/SceneObject.h"
+
+COMPONENT(SkillSlotComponent);
+
+void SkillSlotComponent::ChangePresetSkill(int, int, bool) {
+    NOT_BUILT("SkillSlotComponent::ChangePresetSkill");
+}

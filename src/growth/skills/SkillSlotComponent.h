@@ -1,0 +1,8 @@
+#pragma once
+#include "platform/Component.h"
+
+/// The button of one skill slot.
+class SkillSlotComponent : public Component {
+public:
+    void ChangePresetSkill(int oldPresetIndex, int presetIndex, bool IsEndPreset);
+};

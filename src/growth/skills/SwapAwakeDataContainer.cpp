@@ -1,0 +1,10 @@
+#include "growth/skills/SwapAwakeDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+void SwapAwakeDataContainer::InitManager() {
+    NOT_BUILT("SwapAwakeDataContainer::InitManager");
+}
+void SwapAwakeDataContainer::ApplyUserDBData(const List<Shared<DBItemInstance>>&) {
+    NOT_BUILT("SwapAwakeDataContainer::ApplyUserDBData");
+}

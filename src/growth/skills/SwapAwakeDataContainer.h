@@ -1,0 +1,11 @@
+#pragma once
+#include "core/base/List.h"
+
+struct DBItemInstance;
+
+/// The exchange of awakening materials.
+class SwapAwakeDataContainer {
+public:
+    void InitManager();
+    void ApplyUserDBData(const List<Shared<DBItemInstance>>& items);
+};

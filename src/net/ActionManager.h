@@ -1,0 +1,13 @@
+#pragma once
+#include "core/base/Static.h"
+
+/// Builds one request for each action of the game server.
+class ActionManager {
+public:
+    static inline Singleton<ActionManager> instance;
+
+    bool PlayAction_AliveSession();
+    bool PlayAction_Check_Reset();
+    bool PlayAction_GetServerTime();
+    bool PlayAction_PlayTime();
+};

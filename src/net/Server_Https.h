@@ -1,0 +1,19 @@
+#pragma once
+#include <string>
+
+#include "core/base/List.h"
+#include "core/base/Static.h"
+#include "platform/Component.h"
+
+enum class EClientAction : int32_t;
+
+/// The connection to the game server.
+class Server_Https : public Component {
+public:
+    static inline Static<Ref<Server_Https>> instance;
+    bool StopSendPacket = false;
+
+    bool Send(EClientAction actionType, const List<std::string>& Msg, bool sendCount);
+    void SendNoticeCheck();
+    void SendVersionCheck(bool isTitle);
+};

@@ -1,0 +1,141 @@
+#include "platform/DeveloperOptions.h"
+
+#include <png.h>
+
+#include "core/base/Failure.h"
+#include "core/base/Text.h"
+#include "platform/GlDevice.h"
+#include "platform/Log.h"
+#include "platform/Runtime.h"
+#include "platform/Screen.h"
+
+namespace {
+// Frames of an unseen or hurried run do not depend on the machine.
+constexpr double EvenFrame = 0.02;
+
+Vec2 readPoint(const std::string& text) {
+    const auto parts = split(text, ",");
+    if (parts.size() != 2) fail("a point is written x,y, not " + text);
+    return {readFloat(parts[0]), readFloat(parts[1])};
+}
+
+void writePicture(const std::string& file) {
+    const GlDevice::Picture picture = GlDevice::get()->readWindow();
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    image.width = png_uint_32(picture.width);
+    image.height = png_uint_32(picture.height);
+    image.format = PNG_FORMAT_RGBA;
+    if (!png_image_write_to_file(&image, file.c_str(), 0, picture.rgba.data(), 0, nullptr)) {
+        fail(file + " cannot be written: " + image.message);
+    }
+    log("wrote " + file);
+}
+}  // namespace
+
+const char* DeveloperOptions::helpText() {
+    return "Options for developers:\n"
+           "  --no-display             draw in memory only, as fast as it goes\n"
+           "  --window 540x960         its size\n"
+           "  --scene NAME             start with this scene\n"
+           "  --intro                  play the intro on the title screen\n"
+           "  --seconds 10             end after so much time; fails when a callback failed\n"
+           "  --speed 3                faster than real time; 0: as fast as it goes\n"
+           "  --screenshot 3.5:a.png   the picture of that moment; any number of them\n"
+           "  --touch 2:270,800        a touch, in pixels from the top left of the window\n"
+           "  --touch 2:270,800-270,300  a swipe\n"
+           "  --key 4:Escape           a key\n";
+}
+
+DeveloperOptions::DeveloperOptions(int count, char** texts) {
+    const std::vector<std::string> all(texts + std::min(count, 1), texts + count);
+    size_t next = 0;
+    const auto value = [&] {
+        if (next == all.size()) fail(all[next - 1] + " needs a value");
+        return all[next++];
+    };
+    const auto moment = [&](const std::string& text) {
+        const size_t colon = text.find(':');
+        if (colon == std::string::npos) fail(text + " should begin with a moment in seconds, as in 3.5:");
+        return std::pair(double(readFloat(text.substr(0, colon))), text.substr(colon + 1));
+    };
+    while (next < all.size()) {
+        const std::string& option = all[next++];
+        if (option == "--help") {
+            help = true;
+        } else if (option == "--no-display") {
+            window.isVisible = false;
+        } else if (option == "--window") {
+            const auto size = split(value(), "x");
+            if (size.size() != 2) fail("a window's size is written 540x960");
+            window.size = {readFloat(size[0]), readFloat(size[1])};
+        } else if (option == "--scene") {
+            scene = value();
+        } else if (option == "--intro") {
+            intro = true;
+        } else if (option == "--seconds") {
+            _seconds = readFloat(value());
+        } else if (option == "--speed") {
+            _speed = readFloat(value());
+        } else if (option == "--screenshot") {
+            const auto [at, file] = moment(value());
+            _shots.push_back({at, file});
+        } else if (option == "--touch") {
+            const auto [at, points] = moment(value());
+            readTouch(at, points);
+        } else if (option == "--key") {
+            const auto [at, name] = moment(value());
+            const auto key = name.size() == 1 ? Key(name[0]) : enumNamed<Key>(name);
+            if (!key) fail("no key is named " + name);
+            _touches.push_back({at, {InputEvent::KeyDown, 0, {}, *key, {}}});
+            _touches.push_back({at + 0.1, {InputEvent::KeyUp, 0, {}, *key, {}}});
+        } else {
+            fail(option + " is no option; --help lists them");
+        }
+    }
+}
+
+void DeveloperOptions::readTouch(double at, const std::string& text) {
+    const auto points = split(text, "-");
+    const Vec2 from = readPoint(points[0]), to = readPoint(points.back());
+    const int steps = points.size() > 1 ? 15 : 1;
+    const auto add = [&](double at, InputEvent::Kind kind, Vec2 point) {
+        _touches.push_back({at, {kind, 0, {point.x, window.size.y - point.y}, Key::None, {}}});
+    };
+    add(at, InputEvent::PointerDown, from);
+    for (int i = 1; i <= steps; ++i) {
+        add(at + 0.02 * i, InputEvent::PointerMove, from + (to - from) * (float(i) / float(steps)));
+    }
+    add(at + 0.02 * steps + 0.06, InputEvent::PointerUp, to);
+}
+
+void DeveloperOptions::beforeFrame() {
+    std::erase_if(_touches, [](const Touch& touch) {
+        if (touch.at > Time::nowReal()) return false;
+        Input::feed(touch.event);
+        return true;
+    });
+}
+
+double DeveloperOptions::frameSeconds(GameWindow& window) const {
+    const double speed = _speed.value_or(this->window.isVisible ? 1 : 0);
+    return speed > 0 ? window.waitForFrame() * speed : EvenFrame;
+}
+
+void DeveloperOptions::afterFrame() {
+    std::erase_if(_shots, [](const Shot& shot) {
+        if (shot.at > Time::nowReal()) return false;
+        writePicture(shot.file);
+        return true;
+    });
+}
+
+bool DeveloperOptions::isOver() const {
+    return _seconds > 0 && Time::nowReal() >= _seconds;
+}
+
+int DeveloperOptions::exitCode() const {
+    if (_seconds <= 0 || failureCount() == 0) return 0;
+    logError(std::to_string(failureCount()) + " callbacks failed");
+    return 1;
+}

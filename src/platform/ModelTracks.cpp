@@ -1,0 +1,89 @@
+#include "platform/ModelTracks.h"
+
+#include "platform/Log.h"
+
+float PlayedAnimation::moment() const {
+    return _loop ? std::fmod(_time, duration) : std::min(_time, duration);
+}
+
+namespace {
+const ModelAnimation* known(const ModelFile& file, std::string_view name) {
+    const ModelAnimation* animation = file.animation(name);
+    if (!animation) logError("the model has no animation " + std::string(name));
+    return animation;
+}
+}  // namespace
+
+Shared<PlayedAnimation> ModelTracks::play(const ModelFile& file, int number, std::string_view name,
+                                          bool loop) {
+    Shared<PlayedAnimation> played = New;
+    played->name = name;
+    played->_animation = known(file, name);
+    if (!played->_animation) return played;
+    played->duration = played->_animation->duration;
+    played->_loop = loop;
+    Track& on = track(number);
+    on.now = played;
+    on.waiting.clear();
+    ++_version;
+    return played;
+}
+
+Shared<PlayedAnimation> ModelTracks::queue(const ModelFile& file, int number, std::string_view name,
+                                           bool loop, float delay) {
+    const Shared<PlayedAnimation> running = current(number);
+    if (!running) return play(file, number, name, loop);
+    Shared<PlayedAnimation> played = New;
+    played->name = name;
+    played->_animation = known(file, name);
+    if (!played->_animation) return played;
+    played->duration = played->_animation->duration;
+    played->_loop = loop;
+    Track& on = track(number);
+    const PlayedAnimation& before = on.waiting.empty() ? *running : *on.waiting.back();
+    const float rounds = before._loop ? std::floor(before._time / before.duration) : 0;
+    played->_startsAt = delay > 0 ? delay : before.duration * (rounds + 1);
+    on.waiting.push_back(played);
+    return played;
+}
+
+Shared<PlayedAnimation> ModelTracks::current(int number) const {
+    for (const Track& track : _tracks) {
+        if (track.number == number) return track.now;
+    }
+    return nullptr;
+}
+
+ModelTracks::Track& ModelTracks::track(int number) {
+    auto place = _tracks.begin();
+    while (place != _tracks.end() && place->number < number) ++place;
+    if (place == _tracks.end() || place->number != number) place = _tracks.insert(place, {number, {}, {}});
+    return *place;
+}
+
+void ModelTracks::advance(float seconds, std::vector<const std::string*>& events) {
+    for (Track& track : _tracks) {
+        track.now->_time += seconds * std::max(0.0f, track.now->speed);
+        const auto tellEvents = [&](PlayedAnimation& played, float until) {
+            for (const auto& event : played._animation->events) {
+                // In a loop the event comes back with every round.
+                const float round = played._loop ? played.duration : 1e9f;
+                if (std::floor((until - event.time) / round) >
+                    std::floor((played._met - event.time) / round)) {
+                    events.push_back(&event.name);
+                }
+            }
+            played._met = until;
+        };
+        while (!track.waiting.empty() && track.now->_time >= track.waiting.front()->_startsAt) {
+            const Shared<PlayedAnimation> next = track.waiting.front();
+            track.waiting.erase(track.waiting.begin());
+            tellEvents(*track.now, next->_startsAt);
+            const float speed = std::max(track.now->speed, 1e-3f);
+            next->_time = (track.now->_time - next->_startsAt) / speed * next->speed;
+            track.now = next;
+            ++_version;
+        }
+        tellEvents(*track.now, track.now->_time);
+    }
+}

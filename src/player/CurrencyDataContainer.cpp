@@ -1,0 +1,7 @@
+#include "player/CurrencyDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+void CurrencyDataContainer::InitMnager() {
+    NOT_BUILT("CurrencyDataContainer::InitMnager");
+}

@@ -1,0 +1,7 @@
+#pragma once
+
+/// The manager of currency rows.
+class CurrencyDataContainer {
+public:
+    void InitMnager();
+};

@@ -1,0 +1,6 @@
+#include "presentation/EffectSystem.h"
+
+#include "platform/NotBuilt.h"
+#include "platform/SceneObject.h"
+
+COMPONENT(EffectSystem);

@@ -1,0 +1,20 @@
+#pragma once
+#include "core/base/Dictionary.h"
+
+struct SetAchieveData;
+struct UserAchieveData;
+
+/// Achievements and the history that they count.
+class AchieveDataContainer {
+public:
+    void Init();
+    Dictionary<int, List<Shared<SetAchieveData>>> SetUpAchieveData();
+    Dictionary<int, Shared<UserAchieveData>> SetUpAchieveData(
+        const Dictionary<std::string, std::string>& userData);
+    Dictionary<std::string, int64_t> SetUpUpgradeItemData(
+        const Dictionary<std::string, std::string>& userData);
+    Dictionary<int, int64_t> SetUpChapterKillData(const Dictionary<std::string, std::string>& userData);
+    Dictionary<std::string, int64_t> SetUpGachaCountData(
+        const Dictionary<std::string, std::string>& userData);
+    int64_t SetUpLoginCount(const Dictionary<std::string, std::string>& userData);
+};

@@ -1,0 +1,7 @@
+#include "quests/AchieveRequire.h"
+
+#include "platform/NotBuilt.h"
+
+void AchieveRequire::CheckAchieveCondition(AchieveRequireType, bool, bool) {
+    NOT_BUILT("AchieveRequire::CheckAchieveCondition");
+}

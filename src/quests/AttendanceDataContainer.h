@@ -1,0 +1,13 @@
+#pragma once
+#include "core/base/Dictionary.h"
+
+struct AttendanceData;
+struct AttendanceTypeData;
+
+/// The rewards for coming back every day.
+class AttendanceDataContainer {
+public:
+    Dictionary<int, Dictionary<int, Shared<AttendanceData>>> GetAttandanceData();
+    Dictionary<int, Shared<AttendanceTypeData>> GetAttandanceTypeData();
+    bool CheckHasNewAttendance();
+};

@@ -1,0 +1,6 @@
+#include "quests/EventBingoWindow.h"
+
+#include "platform/NotBuilt.h"
+#include "platform/SceneObject.h"
+
+COMPONENT(EventBingoWindow);

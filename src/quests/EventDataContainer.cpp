@@ -1,0 +1,10 @@
+#include "quests/EventDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+void EventDataContainer::InitEventManager() {
+    NOT_BUILT("EventDataContainer::InitEventManager");
+}
+void EventDataContainer::CheckNeedDefaultUserData() {
+    NOT_BUILT("EventDataContainer::CheckNeedDefaultUserData");
+}

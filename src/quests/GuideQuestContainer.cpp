@@ -1,0 +1,13 @@
+#include "quests/GuideQuestContainer.h"
+
+#include "platform/NotBuilt.h"
+
+void GuideQuestContainer::InitManager() {
+    NOT_BUILT("GuideQuestContainer::InitManager");
+}
+void GuideQuestContainer::UpdateOnData() {
+    NOT_BUILT("GuideQuestContainer::UpdateOnData");
+}
+void GuideQuestContainer::ApplyDBData(const List<Shared<GuideQuestDBData>>&) {
+    NOT_BUILT("GuideQuestContainer::ApplyDBData");
+}

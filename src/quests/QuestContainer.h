@@ -1,0 +1,7 @@
+#pragma once
+
+/// The quests.
+class QuestContainer {
+public:
+    void InitQuestManager();
+};

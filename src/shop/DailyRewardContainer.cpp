@@ -1,0 +1,10 @@
+#include "shop/DailyRewardContainer.h"
+
+#include "platform/NotBuilt.h"
+
+void DailyRewardContainer::InitManager() {
+    NOT_BUILT("DailyRewardContainer::InitManager");
+}
+void DailyRewardContainer::ApplyUserDBData(const List<Shared<DBItemInstance>>&) {
+    NOT_BUILT("DailyRewardContainer::ApplyUserDBData");
+}

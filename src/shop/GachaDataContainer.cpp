@@ -1,0 +1,10 @@
+#include "shop/GachaDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+void GachaDataContainer::Init() {
+    NOT_BUILT("GachaDataContainer::Init");
+}
+void GachaDataContainer::SetUserGaugeData(const Dictionary<std::string, std::string>&) {
+    NOT_BUILT("GachaDataContainer::SetUserGaugeData");
+}

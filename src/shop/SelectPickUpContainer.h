@@ -1,0 +1,7 @@
+#pragma once
+
+/// The pick-ups that the player chooses.
+class SelectPickUpContainer {
+public:
+    void InitManager();
+};

@@ -1,0 +1,7 @@
+#pragma once
+
+/// The manager of shop products.
+class ShopProductDataContainer {
+public:
+    void InitMnager();
+};

@@ -1,0 +1,6 @@
+#pragma once
+
+/// Makes the conditions of skill operations.
+class OperationConditionFactory {
+public:
+};

@@ -1,0 +1,6 @@
+#pragma once
+
+/// Makes the runtimes of skill operations.
+class OperationRuntimeFactory {
+public:
+};

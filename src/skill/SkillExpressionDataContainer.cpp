@@ -1,0 +1,7 @@
+#include "skill/SkillExpressionDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+void SkillExpressionDataContainer::InitManager() {
+    NOT_BUILT("SkillExpressionDataContainer::InitManager");
+}

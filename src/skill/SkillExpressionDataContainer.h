@@ -1,0 +1,7 @@
+#pragma once
+
+/// The formulas of skill values.
+class SkillExpressionDataContainer {
+public:
+    void InitManager();
+};

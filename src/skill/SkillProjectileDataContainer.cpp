@@ -1,0 +1,8 @@
+#include "skill/SkillProjectileDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+Dictionary<int, Shared<SkillProjectileData>> SkillProjectileDataContainer::AddData() {
+    NOT_BUILT("SkillProjectileDataContainer::AddData");
+    return New;
+}

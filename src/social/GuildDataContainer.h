@@ -1,0 +1,25 @@
+#pragma once
+#include <functional>
+
+#include "core/base/Dictionary.h"
+
+struct GuildCaveData;
+struct GuildCaveRewardData;
+struct GuildLevelData;
+struct GuildMarkData;
+enum class GuildResultCode : int32_t;
+
+/// The player's guild and the guild tables.
+class GuildDataContainer {
+public:
+    Dictionary<int, Shared<GuildLevelData>> AddData();
+    Dictionary<int, Shared<GuildMarkData>> AddData2();
+    Dictionary<int, Shared<GuildCaveData>> AddData3();
+    Dictionary<int, Shared<GuildCaveRewardData>> AddData4();
+    void AddData5();
+    void AddData6();
+    void AddData7();
+    void SetMyGuildId(const Dictionary<std::string, std::string>& userData);
+    void GetGuildDBData(std::function<void(GuildResultCode)> callback, bool forcedUpdate);
+    void Get_GuildBattle_Status(std::function<void(GuildResultCode, bool)> callback, bool forcedUpdate);
+};

@@ -1,0 +1,8 @@
+#include "social/MailDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+Dictionary<std::string, Shared<PackageMailData>> MailDataContainer::SetUpPackageMailData() {
+    NOT_BUILT("MailDataContainer::SetUpPackageMailData");
+    return New;
+}

@@ -1,0 +1,7 @@
+#pragma once
+
+/// The pictures of ranks and tiers.
+class RankTierDataContainer {
+public:
+    void InitManager();
+};

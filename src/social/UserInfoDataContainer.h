@@ -1,0 +1,7 @@
+#pragma once
+
+/// What players show of themselves.
+class UserInfoDataContainer {
+public:
+    void InitManager();
+};

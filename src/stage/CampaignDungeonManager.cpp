@@ -1,0 +1,10 @@
+#include "stage/CampaignDungeonManager.h"
+
+#include "platform/NotBuilt.h"
+#include "platform/SceneObject.h"
+
+COMPONENT(CampaignDungeonManager);
+
+void CampaignDungeonManager::UpdateRespawnTimer(int) {
+    NOT_BUILT("CampaignDungeonManager::UpdateRespawnTimer");
+}

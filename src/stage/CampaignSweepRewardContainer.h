@@ -1,0 +1,7 @@
+#pragma once
+
+/// What a swept stage pays.
+class CampaignSweepRewardContainer {
+public:
+    void InitManager();
+};

@@ -1,0 +1,7 @@
+#pragma once
+
+/// The ordeals of the chapters.
+class ChapterOrdealDataConatiner {
+public:
+    void InitChapterOrdealManager();
+};

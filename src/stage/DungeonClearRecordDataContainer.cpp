@@ -1,0 +1,7 @@
+#include "stage/DungeonClearRecordDataContainer.h"
+
+#include "platform/NotBuilt.h"
+
+void DungeonClearRecordDataContainer::InitManager() {
+    NOT_BUILT("DungeonClearRecordDataContainer::InitManager");
+}

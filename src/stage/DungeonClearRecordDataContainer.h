@@ -1,0 +1,7 @@
+#pragma once
+
+/// The best runs through a dungeon.
+class DungeonClearRecordDataContainer {
+public:
+    void InitManager();
+};

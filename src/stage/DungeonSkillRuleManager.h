@@ -1,0 +1,7 @@
+#pragma once
+
+/// Which skills a dungeon allows.
+class DungeonSkillRuleManager {
+public:
+    void InitManager();
+};

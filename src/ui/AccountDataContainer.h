@@ -1,0 +1,7 @@
+#pragma once
+
+/// The logins that the account is linked to.
+class AccountDataContainer {
+public:
+    void InitManager();
+};

@@ -1,0 +1,13 @@
+#pragma once
+#include "core/base/Dictionary.h"
+
+enum class Language : int32_t;
+struct LocalizationData;
+
+/// The texts of all languages.
+class LocalizationDataContainer {
+public:
+    void InitManager();
+    Dictionary<std::string, Shared<LocalizationData>> SetUpLocalData(Language language, bool isBasicLocal);
+    Dictionary<Language, Dictionary<std::string, Shared<LocalizationData>>> GetServerLocalData();
+};

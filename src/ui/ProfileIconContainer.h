@@ -1,0 +1,7 @@
+#pragma once
+
+/// The profile icons.
+class ProfileIconContainer {
+public:
+    void InitManager();
+};

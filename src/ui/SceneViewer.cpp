@@ -1,0 +1,6 @@
+#include "ui/SceneViewer.h"
+
+#include "platform/NotBuilt.h"
+#include "platform/SceneObject.h"
+
+COMPONENT(SceneViewer);

@@ -1,0 +1,31 @@
+#pragma once
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "core/base/List.h"
+
+/// One drawing as pixels: premultiplied RGBA, top row first.
+struct Picture {
+    std::string name;
+    int width = 0, height = 0;
+    std::vector<uint8_t> rgba;
+
+    float pivotX = 0.5f, pivotY = 0.5f;  // from the lower left corner
+    float pixelsPerUnit = 100;
+    List<int> rims = New;  // left, top, right, bottom
+
+    const uint8_t* pixel(int x, int y) const { return &rgba[(size_t(y) * width + x) * 4]; }
+};
+
+/// Draws an SVG file at its own size times the scale. The look is an SVG too: its styles, gradients and
+/// symbols can be used by every drawing. Besides what SVG knows, the outermost element can say
+///
+///     pivot="0.5 0"                        the point that is put in place, from the lower left corner
+///     rims="24" or "left top right bottom" what keeps its width when the picture is stretched
+///     unit="100"                           pixels in a unit of the scene
+///     colors="common:#cdedff rare:#0f8cff" draws `currentColor` in each, as name-common and name-rare
+std::vector<Picture> drawSvg(const std::string& name, const std::string& svg, const std::string& look,
+                             float scale = 1);
+
+void writePng(const Picture& picture, const std::string& path);
