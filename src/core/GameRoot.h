@@ -175,7 +175,7 @@ public:
                                const List<Shared<DBSkillSlot>>& playerSkillSlot);
     void SetUpClientCacheData();
 
-    /// The rows of a patched table. Defined in core/Json_Extension_Method.h.
+    /// The rows of a patched table; one that cannot be read throws. Defined in core/Json_Extension_Method.h.
     template <class T>
     List<Shared<T>> GetTableData(const std::string& tableName);
 
@@ -378,4 +378,10 @@ public:
     Dictionary<int, int> PurchaseProductForResetMonthly;
     Dictionary<EGachaType, int> PurchaseAdsGacha;
     Dictionary<int, DateTime> LimitAchieveProduct;
+
+private:
+    std::string ReadTable(const std::string& tableName);
+    void BuildTables();
+
+    std::string _lastTable;  // what the build read last
 };

@@ -9,8 +9,8 @@ Dictionary<std::string, Shared<LocalizationData>> LocalizationDataContainer::Set
     NOT_BUILT("LocalizationDataContainer::SetUpLocalData");
     return New;
 }
-Dictionary<Language, Dictionary<std::string, Shared<LocalizationData>>>
-LocalizationDataContainer::GetServerLocalData() {
+Dictionary<std::string, Shared<LocalizationData>>
+LocalizationDataContainer::GetServerLocalData(Language) {
     NOT_BUILT("LocalizationDataContainer::GetServerLocalData");
     return New;
 }

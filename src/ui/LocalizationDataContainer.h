@@ -9,5 +9,5 @@ class LocalizationDataContainer {
 public:
     void InitManager();
     Dictionary<std::string, Shared<LocalizationData>> SetUpLocalData(Language language, bool isBasicLocal);
-    Dictionary<Language, Dictionary<std::string, Shared<LocalizationData>>> GetServerLocalData();
+    Dictionary<std::string, Shared<LocalizationData>> GetServerLocalData(Language language);
 };

@@ -1,10 +1,13 @@
 #pragma once
 #include <gtest/gtest.h>
+#include <unistd.h>
 
+#include <filesystem>
 #include <string>
 #include <vector>
 
 #include "platform/Clock.h"
+#include "platform/Files.h"
 #include "platform/Log.h"
 #include "platform/Runtime.h"
 #include "platform/SceneObject.h"
@@ -16,6 +19,7 @@ protected:
     GameTest() {
         resetProcess();
         Clock::set(DateTime(2026, 1, 5, 12, 0));
+        Files::setDataFolder(dataFolder());
         setFailureReader([this](std::string_view where, const std::exception& failure) {
             failures.push_back(std::string(where) + ": " + failure.what());
         });
@@ -24,7 +28,11 @@ protected:
         EXPECT_EQ(failures, std::vector<std::string>()) << "a callback failed";
         setFailureReader(nullptr);
         resetProcess();
+        std::filesystem::remove_all(dataFolder());
     }
+
+    /// The device's kept folder, of this test alone.
+    static std::string dataFolder() { return testing::TempDir() + "game_test_" + std::to_string(::getpid()); }
 
     void advance(double seconds) {
         for (int i = 0, frames = static_cast<int>(seconds / Time::Step + 0.5); i < frames; ++i) {

@@ -1,0 +1,18 @@
+#include "boot/BuiltBundles.h"
+
+#include <filesystem>
+
+#include "platform/Files.h"
+
+void copyBuiltBundles() {
+    namespace fs = std::filesystem;
+    const fs::path from = Files::appFolder() + "/Datas", to = Files::dataFolder() + "/Datas";
+    for (const fs::directory_entry& file : fs::recursive_directory_iterator(from)) {
+        if (!file.is_regular_file()) continue;
+        const fs::path target = to / file.path().lexically_relative(from);
+        std::error_code missing;
+        const bool isThere = fs::last_write_time(target, missing) >= file.last_write_time() && !missing &&
+                             fs::file_size(target) == file.file_size();
+        if (!isThere) Files::write(target, Files::read(file.path()));
+    }
+}

@@ -1,0 +1,88 @@
+#include <map>
+#include <set>
+
+#include "TablesTest.h"
+#include "core/Json_Extension_Method.h"
+
+namespace {
+/// The texts of a field, which may hold one value or a list. What refers to nothing is left out.
+std::vector<std::string> valuesOf(const JsonValue& row, const std::string& column) {
+    const JsonValue* value = row.find(column);
+    if (!value) return {};
+    std::vector<std::string> texts;
+    const auto add = [&](const JsonValue& one) {
+        const std::string text = one.kind() == JsonValue::Kind::Text ? one.asText() : toJson(one);
+        if (!text.empty() && text != "0" && text != "null") texts.push_back(text);
+    };
+    if (value->kind() == JsonValue::Kind::List) {
+        for (const JsonValue& one : value->items()) add(one);
+    } else {
+        add(*value);
+    }
+    return texts;
+}
+
+class TableReferencesTest : public TablesTest {
+protected:
+    const JsonValue& rowsOf(const std::string& table) {
+        const auto [entry, isNew] = _tables.try_emplace(table);
+        if (isNew) {
+            entry->second =
+                parseJson(Json_Extension_Method::ReadJsonFile(table, jsonReadType::PatchTableJson, ""));
+        }
+        return entry->second;
+    }
+    static std::string keyColumn(const std::string& table) {
+        for (const TableBase* each : TableBase::all()) {
+            const Shape& shape = each->shape();
+            if (each->name == table && !shape.key().empty()) return shape.fields()[shape.key()[0]].name;
+        }
+        fail("no record says what the key of " + table + " is");
+    }
+    const std::set<std::string>& keysOf(const std::string& table, const std::string& column) {
+        const auto [entry, isNew] = _keys.try_emplace({table, column});
+        if (isNew) {
+            for (const JsonValue& row : rowsOf(table).items()) {
+                for (const std::string& key : valuesOf(row, column)) entry->second.insert(key);
+            }
+        }
+        return entry->second;
+    }
+    void check(const JsonValue& row, const Shape& shape, const std::string& name) {
+        for (const Shape::Reference& reference : shape.references()) {
+            const std::string& field = shape.fields()[reference.field].name;
+            const std::string column =
+                reference.column.empty() ? keyColumn(reference.table) : reference.column;
+            for (const std::string& value : valuesOf(row, field)) {
+                EXPECT_TRUE(keysOf(reference.table, column).count(value))
+                    << name << ": " << field << " " << value << " is not in " << reference.table;
+            }
+        }
+        for (const Shape::Field& field : shape.fields()) {
+            const Shape* nested = field.kind->shape();
+            const JsonValue* value = nested ? row.find(field.name) : nullptr;
+            if (!value || value->isNull()) continue;
+            if (value->kind() == JsonValue::Kind::Object) check(*value, *nested, name + " " + field.name);
+            if (value->kind() != JsonValue::Kind::List) continue;
+            for (const JsonValue& one : value->items()) check(one, *nested, name + " " + field.name);
+        }
+    }
+
+private:
+    std::map<std::string, JsonValue> _tables;
+    std::map<std::pair<std::string, std::string>, std::set<std::string>> _keys;
+};
+}  // namespace
+
+TEST_F(TableReferencesTest, EveryRowFindsWhatItRefersTo) {
+    for (const TableBase* table : TableBase::all()) {
+        const Shape& shape = table->shape();
+        for (const JsonValue& row : rowsOf(table->name).items()) {
+            std::string name = table->name;
+            for (size_t key : shape.key()) {
+                for (const std::string& value : valuesOf(row, shape.fields()[key].name)) name += " " + value;
+            }
+            check(row, shape, name);
+        }
+    }
+}

@@ -1,0 +1,16 @@
+#pragma once
+#include "GameTest.h"
+#include "core/GameRoot.h"
+
+/// A test with the game's own tables, as after the title has built them.
+class TablesTest : public GameTest {
+protected:
+    TablesTest() {
+        std::filesystem::create_directories(dataFolder());
+        std::filesystem::create_directory_symlink(Files::appFolder() + "/Datas", dataFolder() + "/Datas");
+        GameRoot& root = *GameRoot::instance;
+        root.AppSetting();
+        root.InitServerListManager(New);
+        root.ReadyFirstTable();
+    }
+};
