@@ -5,6 +5,10 @@
 
 COMPONENT(Server_Https);
 
+bool Server_Https::IsLiveVersion() {
+    return *instance && !instance->DevVersion;
+}
+
 bool Server_Https::Send(EClientAction, const List<std::string>&, bool) {
     NOT_BUILT("Server_Https::Send");
     return false;

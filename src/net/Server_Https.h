@@ -12,6 +12,9 @@ class Server_Https : public Component {
 public:
     static inline Static<Ref<Server_Https>> instance;
     bool StopSendPacket = false;
+    /// The connection goes to a developer's server.
+    bool DevVersion = false;
+    static bool IsLiveVersion();
 
     bool Send(EClientAction actionType, const List<std::string>& Msg, bool sendCount);
     void SendNoticeCheck();

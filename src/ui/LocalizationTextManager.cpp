@@ -1,5 +1,6 @@
 #include "ui/LocalizationTextManager.h"
 
+#include "core/NumberCalculator.h"
 #include "platform/NotBuilt.h"
 
 void LocalizationTextManager::InitLocalLanguage() {
@@ -19,4 +20,7 @@ std::string LocalizationTextManager::GetStringWithLocalKey(const std::string&) {
 std::string LocalizationTextManager::GetStringWithLocalKey(const std::string&, const std::string&) {
     NOT_BUILT("LocalizationTextManager::GetStringWithLocalKey");
     return {};
+}
+std::string LocalizationTextManager::GetEnumString(int unit) {
+    return nameOf(NumberUnitEnum(std::max(unit, 0)));
 }

@@ -15,4 +15,6 @@ public:
     void ReloadLocalText();
     std::string GetStringWithLocalKey(const std::string& localKey);
     std::string GetStringWithLocalKey(const std::string& localKey, const std::string& parameter);
+    /// The letter of a unit of damage numbers.
+    static std::string GetEnumString(int unit);
 };
