@@ -4,7 +4,7 @@
 
 COMPONENT(Destroy);
 void Destroy::describe(ComponentType& type) {
-    type.OPERATION(DestroyThis);
+    type.OPERATIONS(DestroyThis);
 }
 
 void Destroy::DestroyThis() {
