@@ -5,6 +5,7 @@
 #include <cstring>
 
 #include "core/base/Failure.h"
+#include "platform/Log.h"
 
 namespace {
 constexpr float LongestDecoded = 10;  // seconds
@@ -72,17 +73,17 @@ int readStream(OggVorbis_File& stream, int16_t* stereo, int frames) {
 }
 }  // namespace
 
-AudioClip::AudioClip(std::string clipName, std::string data)
-    : name(std::move(clipName)), _data(std::move(data)) {
+AudioClip::AudioClip(std::string data) : _data(std::move(data)) {
     Reader whole(*this);
-    if (!whole._stream) fail("the sound " + name + " is no Ogg Vorbis");
-    const vorbis_info& form = *ov_info(whole._stream.get(), -1);
+    OggVorbis_File* stream = whole._stream.get();
+    const ogg_int64_t frames = stream ? ov_pcm_total(stream, -1) : -1;
+    if (frames < 0) fail("a sound is no Ogg Vorbis, or damaged");
+    if (const char* title = vorbis_comment_query(ov_comment(stream, -1), "TITLE", 0)) name = title;
+    const vorbis_info& form = *ov_info(stream, -1);
     if (form.rate != Rate || form.channels > 2) {
         fail("the sound " + name + " has " + std::to_string(form.channels) + " channels at " +
              std::to_string(form.rate) + " Hz; wanted are up to 2 at " + std::to_string(Rate));
     }
-    const ogg_int64_t frames = ov_pcm_total(whole._stream.get(), -1);
-    if (frames < 0) fail("the sound " + name + " is damaged");
     length = static_cast<float>(frames) / Rate;
     if (length > LongestDecoded) return;
     _samples.resize(static_cast<size_t>(frames) * 2);
@@ -110,4 +111,28 @@ int AudioClip::Reader::read(int16_t* stereo, int frames) {
 void AudioClip::Reader::toStart() {
     _next = 0;
     if (_stream) ov_pcm_seek(_stream.get(), 0);
+}
+
+template <>
+Shared<AudioClip> Bundle::load(std::string_view name) {
+    auto data = read(name);
+    if (!data) return nullptr;
+    try {
+        return make<AudioClip>(std::move(*data));
+    } catch (const Failure& failure) {
+        logError("damaged: " + std::string(name) + ": " + failure.what());
+        return nullptr;
+    }
+}
+
+template <>
+const detail::Kind& detail::kindOf<Shared<AudioClip>>() {
+    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
+        std::string path;
+        reader.readText(path);
+        auto& clip = *static_cast<Shared<AudioClip>*>(field);
+        clip = path.empty() ? nullptr : resource<AudioClip>(path);
+        if (!clip && !path.empty()) reader.failHere("there is no sound " + path);
+    });
+    return kind;
 }

@@ -4,6 +4,10 @@
 #include <string>
 #include <vector>
 
+#include "core/base/Record.h"
+#include "core/base/Shared.h"
+#include "platform/Bundle.h"
+
 struct OggVorbis_File;
 
 /// A sound or a piece of music. Short ones are decoded once; long ones while they play.
@@ -12,10 +16,10 @@ public:
     static constexpr int Rate = 44100;
 
     /// Reads Ogg Vorbis, one or two channels at Rate. Throws when the data is something else.
-    AudioClip(std::string name, std::string data);
+    explicit AudioClip(std::string data);
     AudioClip(const AudioClip&) = delete;
 
-    const std::string name;
+    std::string name;  // the title in the data
     float length = 0;  // seconds
 
     /// A place in the clip from which samples are read on, one after the other.
@@ -39,3 +43,12 @@ private:
     std::string _data;
     std::vector<int16_t> _samples;  // left and right in turn; empty for long clips
 };
+
+template <>
+Shared<AudioClip> Bundle::load(std::string_view name);
+
+// In templates: clip="Title/Logo". A sound that does not exist is an error.
+namespace detail {
+template <>
+const Kind& kindOf<Shared<AudioClip>>();
+}  // namespace detail

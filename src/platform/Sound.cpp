@@ -10,7 +10,7 @@
 
 COMPONENT(Source);
 void Source::describe(ComponentType& type) {
-    type.FIELDS(loop, volume, group);
+    type.FIELDS(clip, loop, volume, group);
     type.copied(clip);
 }
 

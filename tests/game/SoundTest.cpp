@@ -10,7 +10,7 @@ namespace {
 /// A steady level, so that every change of volume shows.
 Shared<AudioClip> steady(float seconds, int channels = 2) {
     const std::vector<float> samples(static_cast<size_t>(seconds * AudioClip::Rate) * channels, 0.5f);
-    return make<AudioClip>("Steady", writeOgg(samples, channels, 0.5f));
+    return make<AudioClip>(writeOgg(samples, channels, "Steady"));
 }
 
 std::vector<float> render(PlayingClip& clip, int frames) {
@@ -23,6 +23,7 @@ std::vector<float> render(PlayingClip& clip, int frames) {
 TEST(AudioClipTest, ReadsOneAndTwoChannelsShortAndLong) {
     for (const auto& [seconds, channels] : {std::pair(0.25f, 1), {0.25f, 2}, {12.0f, 1}, {12.0f, 2}}) {
         const Shared<AudioClip> clip = steady(seconds, channels);
+        EXPECT_EQ(clip->name, "Steady");
         EXPECT_FLOAT_EQ(clip->length, seconds);
         const int frames = static_cast<int>(seconds * AudioClip::Rate);
         std::vector<int16_t> stereo(2 * static_cast<size_t>(frames) + 200);
@@ -37,9 +38,9 @@ TEST(AudioClipTest, ReadsOneAndTwoChannelsShortAndLong) {
 }
 
 TEST(AudioClipTest, RefusesWhatIsNoSound) {
-    const std::string good = writeOgg(std::vector<float>(5000), 1, 0.5f);
+    const std::string good = writeOgg(std::vector<float>(5000), 1, "Good");
     for (const std::string& data : {std::string(), std::string("RIFF but no sound"), good.substr(0, 200)}) {
-        EXPECT_THROW(AudioClip("Bad", data), Failure);
+        EXPECT_THROW(AudioClip{data}, Failure);
     }
 }
 

@@ -102,11 +102,12 @@ std::vector<Recipe> readRecipes(const std::string& file, const std::string& text
         const std::string place = file + ":" + std::to_string(number);
         if (line[0] != ' ') {
             line.erase(line.find_last_not_of(" \t\r") + 1);
-            all.push_back({line, {}});
+            all.push_back({line, line, {}});
         } else if (all.empty()) {
             throw std::runtime_error(place + ": a layer before the first sound");
         } else {
             all.back().lines.emplace_back(place, line);
+            all.back().text += '\n' + line;
         }
     }
     return all;

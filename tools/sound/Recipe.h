@@ -45,6 +45,7 @@ private:
 
 struct Recipe {
     std::string name;
+    std::string text;
     std::vector<RecipeLine> lines;
 };
 

@@ -7,6 +7,7 @@
 namespace {
 constexpr int Rate = 44100;
 constexpr int Chunk = 4096;
+constexpr float Quality = 0.3f;
 
 void append(std::string& file, const ogg_page& page) {
     file.append(reinterpret_cast<const char*>(page.header), static_cast<size_t>(page.header_len));
@@ -14,14 +15,17 @@ void append(std::string& file, const ogg_page& page) {
 }
 }  // namespace
 
-std::string writeOgg(const std::vector<float>& samples, int channels, float quality) {
+std::string writeOgg(const std::vector<float>& samples, int channels, const std::string& name,
+                     const std::string& madeFrom) {
     vorbis_info form;
     vorbis_info_init(&form);
-    if (vorbis_encode_init_vbr(&form, channels, Rate, quality) != 0) {
+    if (vorbis_encode_init_vbr(&form, channels, Rate, Quality) != 0) {
         throw std::runtime_error("the Vorbis encoder refuses the quality");
     }
     vorbis_comment comment;
     vorbis_comment_init(&comment);
+    vorbis_comment_add_tag(&comment, "TITLE", name.c_str());
+    vorbis_comment_add_tag(&comment, "MADEFROM", madeFrom.c_str());
     vorbis_dsp_state encoder;
     vorbis_analysis_init(&encoder, &form);
     vorbis_block block;
