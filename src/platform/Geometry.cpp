@@ -5,9 +5,8 @@
 #include <numbers>
 #include <vector>
 
-#include "core/base/JsonText.h"
-#include "core/base/Record.h"
 #include "core/base/Text.h"
+#include "platform/FieldKinds.h"
 
 #include "core/base/Text.h"
 
@@ -158,12 +157,6 @@ std::optional<Color> parseColor(std::string_view text) {
 
 namespace detail {
 namespace {
-std::string readText(JsonReader& reader) {
-    std::string text;
-    reader.readText(text);
-    return text;
-}
-
 /// "1, 2": as many numbers as the point has.
 void readNumbers(JsonReader& reader, std::initializer_list<float*> numbers) {
     const std::string text = readText(reader);

@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "core/base/Failure.h"
+#include "platform/Bundle.h"
+#include "platform/FieldKinds.h"
 
 void Texture::update(int x, int y, int partWidth, int partHeight, std::vector<uint8_t> rgba) {
     if (x < 0 || y < 0 || x + partWidth > width || y + partHeight > height ||
@@ -17,4 +19,15 @@ void Texture::update(int x, int y, int partWidth, int partHeight, std::vector<ui
         std::copy_n(&rgba[size_t(row) * partWidth * 4], partWidth * 4,
                     &pixels[(size_t(y + row) * width + x) * 4]);
     }
+}
+
+template <>
+const detail::Kind& detail::kindOf<Shared<Sprite>>() {
+    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
+        const std::string path = readText(reader);
+        auto& sprite = *static_cast<Shared<Sprite>*>(field);
+        sprite = path.empty() ? nullptr : resource<Sprite>(path);
+        if (!sprite && !path.empty()) reader.failHere("there is no picture " + path);
+    });
+    return kind;
 }

@@ -48,3 +48,9 @@ struct Sprite {
     float height() const { return size.y / pixelsPerUnit; }
     bool hasRims() const { return left + right + top + bottom > 0; }
 };
+
+// In templates: sprite="Ui/Kit/panel". A picture that does not exist is an error.
+namespace detail {
+template <>
+const Kind& kindOf<Shared<Sprite>>();
+}  // namespace detail

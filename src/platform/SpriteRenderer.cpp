@@ -15,8 +15,8 @@ float& lookNamed(Look& look, std::string_view name) {
 
 void SpriteRenderer::describe(ComponentType& type) {
     Drawable::describe(type);
-    type.FIELDS(color, size);
-    type.copied(sprite, look, progress);
+    type.FIELDS(sprite, color, size);
+    type.copied(look, progress);
 }
 
 void SpriteRenderer::setLook(std::string_view name, float value) {
