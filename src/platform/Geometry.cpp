@@ -5,8 +5,8 @@
 #include <numbers>
 #include <vector>
 
+#include "core/base/Record.h"
 #include "core/base/Text.h"
-#include "platform/FieldKinds.h"
 
 #include "core/base/Text.h"
 
@@ -159,7 +159,7 @@ namespace detail {
 namespace {
 /// "1, 2": as many numbers as the point has.
 void readNumbers(JsonReader& reader, std::initializer_list<float*> numbers) {
-    const std::string text = readText(reader);
+    const std::string text = reader.readText();
     const std::vector<std::string> parts = split(text, ",");
     if (parts.size() != numbers.size()) reader.failHere("\"" + text + "\" has another count of numbers");
     auto part = parts.begin();
@@ -170,7 +170,7 @@ void readNumbers(JsonReader& reader, std::initializer_list<float*> numbers) {
 template <>
 const Kind& kindOf<Color>() {
     static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        const std::string text = readText(reader);
+        const std::string text = reader.readText();
         const auto color = parseColor(text);
         if (!color) reader.failHere("\"" + text + "\" is no colour");
         *static_cast<Color*>(field) = *color;

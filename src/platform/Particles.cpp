@@ -4,7 +4,6 @@
 
 #include "core/base/RandomSource.h"
 #include "core/base/Text.h"
-#include "platform/FieldKinds.h"
 #include "platform/Runtime.h"
 #include "platform/SceneObject.h"
 #include "platform/Sprite.h"
@@ -158,7 +157,7 @@ namespace detail {
 namespace {
 template <class T, class ReadOne>
 void readSteps(JsonReader& reader, OverLife<T>& all, ReadOne readOne) {
-    const auto parts = split(readText(reader), ",");
+    const auto parts = split(reader.readText(), ",");
     if (parts.size() > all.values.size()) reader.failHere("more steps than a particle's life has");
     all.count = 0;
     for (const std::string& part : parts) all.values[all.count++] = readOne(trim(part));
@@ -168,7 +167,7 @@ void readSteps(JsonReader& reader, OverLife<T>& all, ReadOne readOne) {
 template <>
 const Kind& kindOf<Range>() {
     static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        const auto ends = split(readText(reader), "..");
+        const auto ends = split(reader.readText(), "..");
         if (ends.size() > 2) reader.failHere("a range is written 1..2");
         *static_cast<Range*>(field) = {readFloat(ends.front()), readFloat(ends.back())};
     });

@@ -4,7 +4,6 @@
 
 #include "core/base/Failure.h"
 #include "platform/Bundle.h"
-#include "platform/FieldKinds.h"
 
 void Texture::update(int x, int y, int partWidth, int partHeight, std::vector<uint8_t> rgba) {
     if (x < 0 || y < 0 || x + partWidth > width || y + partHeight > height ||
@@ -24,7 +23,7 @@ void Texture::update(int x, int y, int partWidth, int partHeight, std::vector<ui
 template <>
 const detail::Kind& detail::kindOf<Shared<Sprite>>() {
     static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        const std::string path = readText(reader);
+        const std::string path = reader.readText();
         auto& sprite = *static_cast<Shared<Sprite>*>(field);
         sprite = path.empty() ? nullptr : resource<Sprite>(path);
         if (!sprite && !path.empty()) reader.failHere("there is no picture " + path);

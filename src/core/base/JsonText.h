@@ -26,6 +26,11 @@ public:
     std::optional<double> readDouble();
     /// A text; of a number, its digits.
     void readText(std::string& text);
+    std::string readText() {
+        std::string text;
+        readText(text);
+        return text;
+    }
 
     /// Reads "[a, b]": the operation reads one element.
     template <class Operation>
