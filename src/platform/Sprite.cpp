@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/base/Failure.h"
+#include "core/base/Record.h"
 #include "platform/Bundle.h"
 
 void Texture::update(int x, int y, int partWidth, int partHeight, std::vector<uint8_t> rgba) {
