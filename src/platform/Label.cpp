@@ -21,19 +21,9 @@ bool isItalic(FontStyle style) {
 }  // namespace
 
 void Label::describe(ComponentType& type) {
-    Drawable::describe(type);
-    type.FIELDS(text, font, fontSize, fontStyle, color, markup, align, place, lineHeight, wrap, shrink,
-                outline, outlineColor, shadow, shadowColor);
-}
-
-const Element* Label::element() const {
-    // A copy looks for its own.
-    if (!_element || &_element->object() != &object()) _element = object().get<Element>();
-    return _element.get();
-}
-Rect Label::rect() const {
-    const Element* const found = element();
-    return found ? found->rect() : Rect{};
+    Visual::describe(type);
+    type.FIELDS(text, font, fontSize, fontStyle, markup, align, place, lineHeight, wrap, shrink, outline,
+                outlineColor, shadow, shadowColor);
 }
 
 bool Label::fits(float size, Vec2 room) const {
@@ -53,13 +43,13 @@ void Label::layOut() const {
         }
         _layout.shape(text, *font, bold, markup);
     }
-    const Rect rect = this->rect();
+    const Rect rect = element().rect();
     const bool limited = (wrap || shrink) && rect.width > 0;
     const Broken wanted{fontSize, lineHeight, limited ? Vec2{rect.width, shrink ? rect.height : 0} : Vec2{}};
     if (wanted == _broken) return;
     _broken = wanted;
     ++_layouts;
-    _size = fontSize * unit();
+    _size = fontSize;
     if (!limited || !shrink) {
         _layout.breakLines(limited && wrap ? rect.width / _size : INFINITY);
         return;
@@ -82,7 +72,7 @@ Vec2 Label::textSize() const {
 
 /// The pen at the start of a line, in local units.
 Vec2 Label::startOf(size_t line) const {
-    const Rect rect = this->rect();
+    const Rect rect = element().rect();
     const float width = _layout.lines()[line].width * _size, height = lineHeight * _size;
     const float all = height * float(_layout.lines().size());
     const float x = align == TextAlign::Left     ? rect.x
@@ -109,7 +99,7 @@ void Label::findPictures(const Pictured& wanted) {
     const int real = std::max(int(_size * scale + 0.5f), 1);
     const int pixels = std::min(real, MostPixels);
     _stretch = float(real) / float(pixels);
-    const int rim = int(outline * unit() * scale / _stretch * 4 + 0.5f);
+    const int rim = int(outline * scale / _stretch * 4 + 0.5f);
     for (size_t i = 0; i < _layout.lines().size(); ++i) {
         const TextLayout::Line& line = _layout.lines()[i];
         const Vec2 start = startOf(i);
@@ -165,8 +155,9 @@ void Label::draw(DrawList& list) {
     const float change = scale / _pictured.scale;
     const bool moves = scale != _lastScale && change > 0.5f && change < 1.5f;
     _lastScale = scale;
-    const Pictured wanted{
-        _layouts, GlyphPages::version(), moves ? _pictured.scale : scale, outline, rect(), align, place};
+    const Pictured wanted{_layouts, GlyphPages::version(), moves ? _pictured.scale : scale,
+                          outline,  element().rect(),      align,
+                          place};
     if (wanted != _pictured) findPictures(wanted);
 
     const auto faded = [&](Color under) {
@@ -175,8 +166,8 @@ void Label::draw(DrawList& list) {
     };
     const bool hasRim = outline > 0;
     if (shadow > 0) {
-        drawPieces(list, {0, -std::round(shadow * unit() * _pictured.scale)},
-                   hasRim ? &Piece::rim : &Piece::glyph, faded(shadowColor), false);
+        drawPieces(list, {0, -std::round(shadow * _pictured.scale)}, hasRim ? &Piece::rim : &Piece::glyph,
+                   faded(shadowColor), false);
     }
     if (hasRim) drawPieces(list, {}, &Piece::rim, faded(outlineColor), false);
     drawPieces(list, {}, &Piece::glyph, color, true);

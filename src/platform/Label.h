@@ -1,20 +1,18 @@
 #pragma once
 #include <string>
 
-#include "platform/Draw.h"
 #include "platform/Font.h"
 #include "platform/TextLayout.h"
+#include "platform/Visual.h"
 
-class Element;
 struct GlyphPicture;
 
 NAMED_ENUM(TextAlign, Left, Center, Right)
 NAMED_ENUM(TextPlace, Top, Middle, Bottom)
 
-/// Text in the rectangle of the Element beside it. Every field may be changed at any time; a label that stays
-/// as it is costs nothing but its drawing. Without an Element the text stands around its object, and all
-/// sizes count in tenths of a unit.
-class Label : public Drawable {
+/// Text in the rectangle of its element. Every field may be changed at any time; a label that stays as it is
+/// costs nothing but its drawing.
+class Label : public Visual {
 public:
     void describe(ComponentType& type);
 
@@ -22,7 +20,6 @@ public:
     Shared<Font> font = Font::find("NanumGothic");
     float fontSize = 36;
     FontStyle fontStyle = FontStyle::Normal;
-    Color color;
     /// `<color=lime>` ... `</color>`. Off for whatever other players have written.
     bool markup = true;
 
@@ -33,11 +30,11 @@ public:
     /// Makes the text smaller until it fits, at most to the half.
     bool shrink = false;
 
-    // For texts on pictures. Widths in design pixels, 0 for none.
+    // For texts on pictures; 0 for none.
     float outline = 0;
-    Color outlineColor = Color::rgb(0x1B1430);
+    Color outlineColor = Color::rgb(0x241A3D);
     float shadow = 0;  // how far it falls
-    Color shadowColor = Color::rgb(0x1B1430, 0.5f);
+    Color shadowColor = Color::rgb(0x241A3D, 0.5f);
 
     /// What the text takes up, with its lines broken to the element's width if it wraps.
     Vec2 textSize() const;
@@ -76,9 +73,6 @@ private:
         std::optional<Color> color;
     };
 
-    const Element* element() const;
-    float unit() const { return element() ? 1 : 0.1f; }
-    Rect rect() const;
     void layOut() const;
     bool fits(float size, Vec2 room) const;
     Vec2 startOf(size_t line) const;
@@ -86,7 +80,6 @@ private:
     void drawPieces(DrawList& list, Vec2 shift, const GlyphPicture* Piece::*picture, Color color,
                     bool ownColors);
 
-    mutable Ref<const Element> _element;
     mutable Shaped _shaped;
     mutable Broken _broken;
     mutable TextLayout _layout;

@@ -10,7 +10,7 @@ struct LabelTest : GameTest {
     Label& makeLabel(std::string text, Vec2 size = {400, 60}) {
         SceneObject& object = SceneObject::create("label");
         object.add<Element>().setSize(size);
-        Label& label = object.add<Label>();
+        auto& label = object.add<Label>();
         label.text = std::move(text);
         return label;
     }
