@@ -107,6 +107,17 @@ std::vector<Picture> drawSvg(const std::string& name, const std::string& svg, co
     }
 
     std::vector<Picture> pictures;
+    if (const auto letters = root.attribute("letters")) {
+        const auto texts = document.select_nodes("//text()[.='*']");
+        for (const char letter : std::string(letters.value())) {
+            Picture one = picture;
+            one.name = std::to_string(pictures.size());
+            for (const pugi::xpath_node& text : texts) text.node().set_value(std::string(1, letter).c_str());
+            render(document, one);
+            pictures.push_back(std::move(one));
+        }
+        return pictures;
+    }
     const auto colors = root.attribute("colors");
     for (const std::string& each : colors ? split(colors.value(), " ") : std::vector<std::string>{""}) {
         Picture one = picture;

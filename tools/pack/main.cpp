@@ -28,6 +28,9 @@ const std::vector<std::string> builtInTables = {"LanguageTable", "Localization_B
 // What a patch can replace; all else is built in.
 const std::vector<std::string> patchedKinds = {"Sprites", "Creature", "Effect", "Sounds", "DamageFont"};
 
+const std::vector<std::string> languages = {
+    "Korean", "English", "Thai", "Vietnamese", "ChineseSimplified", "ChineseTraditional", "Japanese"};
+
 struct Plan {
     std::vector<AssetSource> sources;
     std::function<std::vector<PackedAsset>(const std::vector<AssetSource>&)> pack;
@@ -122,7 +125,7 @@ private:
     // Pictures of one folder share a bundle. What the game loads one by one has a bundle for each file,
     // together with the pictures in the folder of that file's name. What is built in lies by folders.
     void planResources(const fs::path& folder) {
-        for (AssetSource& source : read(folder)) {
+        for (AssetSource& source : forEachLanguage(read(folder))) {
             const fs::path path = source.resource;
             const fs::path parent = path.parent_path();
             if (parent.empty()) continue;
@@ -139,6 +142,22 @@ private:
             }
             plan(bundle, std::move(source), [this](const auto& sources) { return packResources(sources); });
         }
+    }
+
+    /// The game asks for damage numbers by language. One drawing makes all letters, so it is a folder itself.
+    static std::vector<AssetSource> forEachLanguage(const std::vector<AssetSource>& sources) {
+        std::vector<AssetSource> all;
+        for (const AssetSource& source : sources) {
+            if (source.folder() != "DamageFont") {
+                all.push_back(source);
+                continue;
+            }
+            for (const std::string& language : languages) {
+                all.push_back(source);
+                all.back().resource = "DamageFont/" + language + "/" + source.name() + "/letters";
+            }
+        }
+        return all;
     }
 
     std::vector<PackedAsset> packResources(const std::vector<AssetSource>& sources) const {
