@@ -3,33 +3,7 @@
 #include <string>
 #include <vector>
 
-/// One number that changes over time: smooth pieces between keys, flat at their turning points, so that
-/// nothing swings past a key that was set.
-class ModelCurve {
-public:
-    struct Key {
-        float time, value;
-        bool hits = false;  // arrives at full speed and stops there, as a blow does
-    };
-    /// Keys in the order of time. A cycle of that length goes back to its first key.
-    explicit ModelCurve(const std::vector<Key>& keys, float cycle = 0);
-
-    float at(float time) const {
-        const Piece* piece = _pieces.data();
-        const Piece* last = piece + _pieces.size() - 1;
-        while (piece < last && piece[1].start <= time) ++piece;
-        const float t = (time - piece->start) * piece->rate;
-        return t >= 1 ? piece->end : ((piece->a * t + piece->b) * t + piece->c) * t + piece->d;
-    }
-
-private:
-    struct Piece {
-        float start, rate;  // rate: 1 / length
-        float a, b, c, d;
-        float end;
-    };
-    std::vector<Piece> _pieces;
-};
+#include "platform/Curve.h"
 
 /// What one bone does apart from standing as drawn. The numbers lie side by side in a pose.
 enum class BoneValue : uint8_t { Turn, X, Y, Wide, Tall };
@@ -39,7 +13,7 @@ constexpr int BoneValues = 5;
 struct ModelAnimation {
     struct Channel {
         int value;  // bone * BoneValues + BoneValue
-        ModelCurve curve;
+        Curve curve;
     };
     /// A slot that changes its picture, such as eyes that close. An empty name hides it.
     struct Change {

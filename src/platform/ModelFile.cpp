@@ -157,7 +157,7 @@ private:
             }
             return;
         }
-        std::vector<ModelCurve::Key> keys;
+        std::vector<Curve::Key> keys;
         while (!isDone()) {
             auto [time, value] = key();
             const bool hits = value.ends_with('!');
@@ -166,9 +166,9 @@ private:
             keys.push_back({time, readFloat(value), hits});
         }
         const auto add = [&](BoneValue value, const auto& meaning) {
-            std::vector<ModelCurve::Key> meant = keys;
-            for (ModelCurve::Key& each : meant) each.value = meaning(each.value);
-            const ModelCurve curve(meant, _cycle);
+            std::vector<Curve::Key> meant = keys;
+            for (Curve::Key& each : meant) each.value = meaning(each.value);
+            const Curve curve(meant, _cycle);
             for (const std::string& name : who) {
                 animation.channels.push_back({bone(name) * BoneValues + static_cast<int>(value), curve});
             }

@@ -1,8 +1,8 @@
-#include "platform/ModelAnimation.h"
+#include "platform/Curve.h"
 
 #include "core/base/Failure.h"
 
-ModelCurve::ModelCurve(const std::vector<Key>& given, float cycle) {
+Curve::Curve(const std::vector<Key>& given, float cycle) {
     if (given.empty()) fail("a curve without keys");
     std::vector<Key> keys = given;
     if (cycle > 0) {
