@@ -20,7 +20,7 @@ std::string creature() {
     for (const char* pivot : {"Hit", "Head", "Hand_R", "Hand_L", "FootStep_R", "FootStep_L"}) {
         text += std::string("pivot ") + pivot + " b7 10 10\n";
     }
-    text += "skin A1\nanimation Run 0.6 cycle\n";
+    text += "animation Run 0.6 cycle\n";
     for (int i = 0; i < 15; ++i) text += "turn b" + std::to_string(i) + " 0:5 0.15:-5 0.3:10 0.45:-2\n";
     return text + "y b0 0:0 0.1:10 0.3:0 0.4:10\n";
 }
@@ -29,13 +29,16 @@ std::string creature() {
 void sixtyModels(benchmark::State& state) {
     resetProcess();
     const Shared<Texture> texture = make<Texture>(1024, 1024, std::vector<uint8_t>());
-    const auto file = make<ModelFile>(creature(), "bench", [&](const std::string&) {
+    std::vector<Shared<Sprite>> pictures;
+    for (int i = 0; i < 15; ++i) {
         Shared<Sprite> sprite = New;
+        sprite->name = "A1/b" + std::to_string(i);
         sprite->texture = texture;
         sprite->area = {0, 0, 100, 100};
         sprite->size = {100, 100};
-        return sprite;
-    });
+        pictures.push_back(sprite);
+    }
+    const auto file = make<ModelFile>(creature(), "bench", pictures);
     const auto original = Model::createTemplate(file, "creature");
     std::vector<SceneObject*> all;
     for (int i = 0; i < 60; ++i) {

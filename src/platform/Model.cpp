@@ -19,7 +19,7 @@ std::unique_ptr<SceneObject> Model::createTemplate(const Shared<const ModelFile>
     Model& model = made->add<Model>();
     made->add<ModelRenderer>();
     model._file = file;
-    model._skin = file->skins.back();
+    model._skin = file->skins[file->skins.size() > 1];
     model._parts.resize(file->slots.size());
     model.resetSlots();
     model._pose.rest(*file);

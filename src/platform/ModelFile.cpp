@@ -3,6 +3,7 @@
 #include <set>
 
 #include "core/base/Text.h"
+#include "platform/Atlas.h"
 
 namespace {
 template <class Entry>
@@ -16,7 +17,8 @@ int indexOf(const std::vector<Entry>& all, std::string_view name) {
 /// Reads the file line by line; each begins with the word that says what it is.
 class ModelReader {
 public:
-    ModelReader(ModelFile& file, const ModelFile::Pictures& pictures) : _file(file), _pictures(pictures) {
+    ModelReader(ModelFile& file, const std::vector<Shared<Sprite>>& pictures)
+        : _file(file), _pictures(pictures) {
         _file.slots.push_back({"", 0, false});
         _file.skins.push_back(make<ModelSkin>("default"));
     }
@@ -24,7 +26,7 @@ public:
     void read(std::string_view line) {
         _words.clear();
         for (std::string& word : split(replaceAll(std::string(line), "\t", " "), " ")) {
-            if (word == "#") break;  // the rest explains; colours have digits after it
+            if (word.starts_with('#')) break;
             if (!word.empty()) _words.push_back(std::move(word));
         }
         if (_words.empty()) return;
@@ -46,9 +48,6 @@ public:
             const std::string pivot = word();
             const int on = bone(word());
             _file.pivots.push_back({pivot, on, point()});
-        } else if (kind == "skin") {
-            _file.skins.push_back(make<ModelSkin>(word()));
-            return;  // the packer reads the rest
         } else if (kind == "component") {
             _file.components.push_back(word());
         } else if (kind == "animation") {
@@ -217,31 +216,40 @@ private:
     /// Puts into each skin what its drawing has for the slot.
     void findPictures(int slot) {
         const std::string& own = _file.slots[slot].name;
-        std::set<std::string> names{own};
+        std::set<std::string, std::less<>> wanted{own};
         for (const ModelAnimation& animation : _file.animations) {
             for (const auto& change : animation.changes) {
-                if (change.slot == slot && !change.part.empty()) names.insert(change.part);
+                if (change.slot == slot && !change.part.empty()) wanted.insert(change.part);
             }
         }
-        for (const std::string& name : names) {
-            bool found = name == own && names.size() > 1;  // a slot may be empty at first
-            for (const auto& skin : _file.skins) {
-                const Shared<Sprite> sprite = _pictures(skin->name + "/" + name);
-                if (!sprite) continue;
-                found = true;
-                const Vec2 size = sprite->size;
-                const Vec2 pivot{size.x * sprite->pivot.x, size.y * (1 - sprite->pivot.y)};
-                skin->put(slot, name,
-                          ModelPart(sprite, toScene(pivot), {size.x / _unit, 0}, {0, size.y / _unit}));
-            }
-            if (!found) fail("no drawing has the part " + name);
+        std::set<std::string, std::less<>> missing = wanted;
+        if (wanted.size() > 1) missing.erase(own);  // a slot may be empty at first
+        for (const Shared<Sprite>& sprite : _pictures) {
+            const std::string_view part = partOf(*sprite);
+            if (!wanted.count(part)) continue;
+            const Vec2 pivot{sprite->size.x * sprite->pivot.x, sprite->size.y * (1 - sprite->pivot.y)};
+            const Vec2 right{sprite->size.x / _unit, 0}, up{0, sprite->size.y / _unit};
+            skinOf(*sprite).put(slot, part, ModelPart(sprite, toScene(pivot), right, up));
+            missing.erase(std::string(part));
         }
+        if (!missing.empty()) fail("no drawing has the part " + *missing.begin());
+    }
+    static std::string_view partOf(const Sprite& sprite) {
+        return std::string_view(sprite.name).substr(sprite.name.find('/') + 1);
+    }
+    ModelSkin& skinOf(const Sprite& sprite) {
+        const std::string name = sprite.name.substr(0, sprite.name.find('/'));
+        for (const auto& skin : _file.skins) {
+            if (skin->name == name) return *skin;
+        }
+        _file.skins.push_back(make<ModelSkin>(name));
+        return *_file.skins.back();
     }
 
     static constexpr float Degree = 3.14159265f / 180;
 
     ModelFile& _file;
-    const ModelFile::Pictures& _pictures;
+    const std::vector<Shared<Sprite>>& _pictures;
     std::vector<std::string> _words;
     size_t _next = 0;
     float _unit = 100;
@@ -250,7 +258,8 @@ private:
 };
 }  // namespace
 
-ModelFile::ModelFile(std::string_view text, const std::string& fileName, const Pictures& pictures) {
+ModelFile::ModelFile(std::string_view text, const std::string& fileName,
+                     const std::vector<Shared<Sprite>>& pictures) {
     ModelReader reader(*this, pictures);
     int line = 0;
     try {
@@ -262,6 +271,16 @@ ModelFile::ModelFile(std::string_view text, const std::string& fileName, const P
     } catch (const Failure& failure) {
         fail(fileName + ":" + std::to_string(line) + ": " + failure.what());
     }
+}
+
+template <>
+Shared<ModelFile> Bundle::load(std::string_view name) {
+    const Shared<std::string> text = load<std::string>(name);
+    const Shared<Atlas> atlas = load<Atlas>(std::string(name) + "Atlas");
+    if (!text || !atlas) return nullptr;
+    std::vector<Shared<Sprite>> pictures;
+    for (const auto& [key, sprite] : atlas->sprites()) pictures.push_back(sprite);
+    return make<ModelFile>(*text, std::string(name), pictures);
 }
 
 const ModelAnimation* ModelFile::animation(std::string_view name) const {

@@ -1,9 +1,9 @@
 #pragma once
-#include <functional>
 #include <string>
 #include <string_view>
 #include <vector>
 
+#include "platform/Bundle.h"
 #include "platform/ModelAnimation.h"
 #include "platform/ModelSkin.h"
 
@@ -27,10 +27,10 @@ public:
         int bone;
         Vec2 point;
     };
-    using Pictures = std::function<Shared<Sprite>(const std::string& skinAndPart)>;
 
-    /// `pictures` finds the sprite "skin/part", or none. A mistake throws with the file's name and line.
-    ModelFile(std::string_view text, const std::string& fileName, const Pictures& pictures);
+    /// The pictures are named "skin/part". A mistake throws with the file's name and line.
+    ModelFile(std::string_view text, const std::string& fileName,
+              const std::vector<Shared<Sprite>>& pictures);
 
     std::vector<Bone> bones;
     std::vector<Slot> slots;  // back to front; the first is no slot, so that 0 can mean none
@@ -42,3 +42,6 @@ public:
     const ModelAnimation* animation(std::string_view name) const;
     int slot(std::string_view name) const;
 };
+
+template <>
+Shared<ModelFile> Bundle::load(std::string_view name);

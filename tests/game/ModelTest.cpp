@@ -17,8 +17,6 @@ const char* const Post = R"(
     part  eyes  lid
     place Weapon lid  100 0   40 20  90
     pivot Head  lid   50 0
-    skin A1 Post.svg
-    skin A2 Post.svg #aaaaaa=#bbbbbb
 
     animation Idle 1 cycle
       turn lid 0:0 0.5:10
@@ -37,11 +35,11 @@ class ModelTest : public GameTest {
 protected:
     /// Every part is 100 pixels square and lies on a texture of its own, by which it is known.
     Shared<Sprite> picture(const std::string& name) {
-        if (name.starts_with("default/") || name == "A2/eyes") return nullptr;
         Shared<Sprite> sprite = New;
         sprite->texture = make<Texture>(100, 100, std::vector<uint8_t>());
         sprite->area = {0, 0, 100, 100};
         sprite->size = {100, 100};
+        sprite->name = name;
         names[sprite->texture.get()] = name;
         return sprite;
     }
@@ -57,7 +55,9 @@ protected:
 
     std::map<Texture*, std::string> names;
     Shared<const ModelFile> file =
-        make<ModelFile>(Post, "Post.model", [this](const std::string& name) { return picture(name); });
+        make<ModelFile>(Post, "Post.model",
+                        std::vector{picture("A2/post"), picture("A2/lid"), picture("A1/post"),
+                                    picture("A1/lid"), picture("A1/eyes"), picture("A1/closed")});
     std::unique_ptr<SceneObject> original = Model::createTemplate(file, "post");
     SceneObject& object = SceneObject::copy(*original);
     Model& model = *object.get<Model>();
@@ -230,7 +230,7 @@ TEST_F(ModelTest, ACopyHasItsOwnPivotsAndMotion) {
 TEST(ModelFileTest, AMistakeIsFoundWithItsLine) {
     const auto read = [](const std::string& text) {
         try {
-            ModelFile(text, "X.model", [](const std::string&) { return Shared<Sprite>(New); });
+            ModelFile(text, "X.model", {});
         } catch (const Failure& failure) {
             return std::string(failure.what());
         }

@@ -70,14 +70,42 @@ void render(const pugi::xml_document& document, Picture& picture) {
     }
     takePixels(surface.get(), picture);
 }
-}  // namespace
 
-std::vector<Picture> drawSvg(const std::string& name, const std::string& svg, const std::string& look,
-                             float scale) {
-    pugi::xml_document document = parseSvg(svg);
-    pugi::xml_node root = document.child("svg");
-
+/// Pairs of materials or colours: "leaf:rose #5a2a1c:#1c2a5a".
+using Dyes = std::vector<std::pair<std::string, std::string>>;
+void dye(pugi::xml_node node, const Dyes& dyes) {
+    for (pugi::xml_attribute attribute : node.attributes()) {
+        std::string value = attribute.value();
+        if (std::string_view(attribute.name()) == "class") {
+            std::vector<std::string> classes = split(value, " ");
+            for (std::string& each : classes) {
+                const auto found = std::find_if(dyes.begin(), dyes.end(),
+                                                [&](const auto& pair) { return pair.first == each; });
+                if (found != dyes.end()) each = found->second;
+            }
+            value = join(classes, " ");
+        } else if (value.find('#') != value.npos) {
+            for (const auto& [from, to] : dyes) {
+                if (from.starts_with('#')) value = replaceAll(value, from, to);
+            }
+        }
+        attribute = value.c_str();
+    }
+    for (const pugi::xml_node& child : node) dye(child, dyes);
+}
+/// A drawing with the look inside it, and what its outermost element says of the picture.
+struct Drawing {
+    pugi::xml_document document;
     Picture picture;
+    pugi::xml_node root() const { return document.child("svg"); }
+};
+
+Drawing prepare(const std::string& name, const std::string& svg, const std::string& look, float scale,
+                const Dyes& dyes = {}) {
+    Drawing drawing{parseSvg(svg), {}};
+    pugi::xml_node root = drawing.root();
+    dye(root, dyes);
+    Picture& picture = drawing.picture;
     picture.name = name;
     const auto box = numbers(root.attribute("viewBox"));
     if (box.size() != 4) fail("<svg> needs a viewBox");
@@ -102,10 +130,19 @@ std::vector<Picture> drawSvg(const std::string& name, const std::string& svg, co
     root.remove_attribute("height");
     if (!look.empty()) {
         const pugi::xml_document shared = parseSvg(look);
-        pugi::xml_node before = root.first_child();
+        const pugi::xml_node before = root.first_child();
         for (const pugi::xml_node& each : shared.child("svg")) root.insert_copy_before(each, before);
     }
+    return drawing;
+}
 
+}  // namespace
+
+std::vector<Picture> drawSvg(const std::string& name, const std::string& svg, const std::string& look,
+                             float scale) {
+    Drawing drawing = prepare(name, svg, look, scale);
+    const Picture& picture = drawing.picture;
+    pugi::xml_node root = drawing.root();
     std::vector<Picture> pictures;
     if (const auto letters = root.attribute("letters")) {
         const auto texts = document.select_nodes("//text()[.='*']");
@@ -129,8 +166,44 @@ std::vector<Picture> drawSvg(const std::string& name, const std::string& svg, co
             root.remove_attribute("color");
             root.append_attribute("color") = words[1].c_str();
         }
-        render(document, one);
+        render(drawing.document, one);
         pictures.push_back(std::move(one));
+    }
+    return pictures;
+}
+
+std::vector<Picture> drawModelSkin(const std::string& name, const std::string& svg, const std::string& look) {
+    std::vector<Picture> pictures;
+    const auto drawParts = [&](const std::string& skin, const std::string& words) {
+        Dyes dyes;
+        for (const std::string& each : split(words, " ")) {
+            const auto pair = split(each, ":");
+            if (pair.size() == 2)
+                dyes.emplace_back(pair[0], pair[1]);
+            else if (!each.empty())
+                fail("skin-" + skin + "=\"from:to from:to\"");
+        }
+        Drawing drawing = prepare(skin, svg, look, 1, dyes);
+        std::vector<pugi::xml_node> parts;
+        for (pugi::xml_node each : drawing.root().children("g")) {
+            if (!each.attribute("id")) continue;
+            each.append_attribute("display") = "none";
+            parts.push_back(each);
+        }
+        for (pugi::xml_node& part : parts) {
+            part.remove_attribute("display");
+            Picture one = drawing.picture;
+            one.name += std::string("/") + part.attribute("id").value();
+            render(drawing.document, one);
+            pictures.push_back(std::move(one));
+            part.append_attribute("display") = "none";
+        }
+    };
+    drawParts(name, "");
+    const pugi::xml_document document = parseSvg(svg);
+    for (const pugi::xml_attribute& attribute : document.child("svg").attributes()) {
+        const std::string key = attribute.name();
+        if (key.starts_with("skin-")) drawParts(key.substr(5), attribute.value());
     }
     return pictures;
 }

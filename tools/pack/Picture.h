@@ -29,4 +29,10 @@ struct Picture {
 std::vector<Picture> drawSvg(const std::string& name, const std::string& svg, const std::string& look,
                              float scale = 1);
 
+/// Draws a model's skin: each outermost <g id="..."> by itself, where it stands in the whole, as
+/// "skin/id". The outermost element can add skins of other materials and colours:
+///
+///     skin-A2="leaf:rose wood:stone #5a2a1c:#1c2a5a"
+std::vector<Picture> drawModelSkin(const std::string& name, const std::string& svg, const std::string& look);
+
 void writePng(const Picture& picture, const std::string& path);

@@ -164,6 +164,8 @@ private:
         std::vector<PackedAsset> assets;
         std::vector<Picture> pictures;
         std::string folder;
+        const bool isModel = std::any_of(sources.begin(), sources.end(),
+                                         [](const auto& source) { return source.extension() == ".model"; });
         for (const AssetSource& source : sources) {
             if (source.extension() != ".svg") {
                 assets.push_back({source.name(), source.bytes});
@@ -171,7 +173,8 @@ private:
             }
             folder = fs::path(source.folder()).filename();
             try {
-                for (Picture& picture : drawSvg(source.name(), source.bytes, _look)) {
+                for (Picture& picture : isModel ? drawModelSkin(source.name(), source.bytes, _look)
+                                                : drawSvg(source.name(), source.bytes, _look)) {
                     pictures.push_back(std::move(picture));
                 }
             } catch (const Failure& failure) {
