@@ -135,12 +135,12 @@ Drawing prepare(const std::string& name, const std::string& svg, const std::stri
     }
     return drawing;
 }
-
 }  // namespace
 
 std::vector<Picture> drawSvg(const std::string& name, const std::string& svg, const std::string& look,
                              float scale) {
     Drawing drawing = prepare(name, svg, look, scale);
+    const pugi::xml_document& document = drawing.document;
     const Picture& picture = drawing.picture;
     pugi::xml_node root = drawing.root();
     std::vector<Picture> pictures;
@@ -166,7 +166,7 @@ std::vector<Picture> drawSvg(const std::string& name, const std::string& svg, co
             root.remove_attribute("color");
             root.append_attribute("color") = words[1].c_str();
         }
-        render(drawing.document, one);
+        render(document, one);
         pictures.push_back(std::move(one));
     }
     return pictures;

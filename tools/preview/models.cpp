@@ -1,6 +1,7 @@
 // Shows a model's animations as strips of frames, drawn from its sources, so that nothing needs packing.
 //
-//     preview_models TO.png FILE.model [--skin A2] [--weapon FILE.svg] [--scale 0.5] [--frames 10] ANIMATION
+//     preview_models TO.png FILE.model [--skin A2] [--put Weapon=FILE.svg] [--scale 0.5] [--frames 10]
+//     ANIMATION
 //     ...
 //
 // Without animations it shows all. A running model moves, as it will in the game.
@@ -21,7 +22,8 @@ namespace {
 namespace fs = std::filesystem;
 
 struct Options {
-    fs::path model, weapon;
+    fs::path model;
+    std::vector<std::string> put;  // "slot=file"
     std::string skin;
     float scale = 0.5f;
     int frames = 10;
@@ -63,12 +65,16 @@ Shared<ModelFile> readModel(const fs::path& path) {
     return make<ModelFile>(Files::read(path), path, pictures);
 }
 
-void putWeapon(Model& model, const fs::path& path) {
-    const int slot = model.slot("Weapon");
-    const Shared<Sprite> sprite = toSprite(drawSvg("weapon", Files::read(path), lookOf(path))[0]);
-    const Shared<ModelSkin> skin = Model::newSkin("armed");
+void put(Model& model, const std::vector<std::string>& slotsAndFiles) {
+    const Shared<ModelSkin> skin = Model::newSkin("dressed");
     skin->addAll(*model.skin());
-    skin->put(slot, "Weapon", model.skins()[0]->part(slot, "Weapon").withSprite(sprite));
+    for (const std::string& each : slotsAndFiles) {
+        const auto words = split(each, "=");
+        if (words.size() != 2) fail("--put SLOT=FILE.svg");
+        const int slot = model.slot(words[0]);
+        const Shared<Sprite> sprite = toSprite(drawSvg(words[0], Files::read(words[1]), lookOf(words[1]))[0]);
+        skin->put(slot, words[0], model.skins()[0]->part(slot, words[0]).withSprite(sprite));
+    }
     model.setSkin(skin);
     model.resetSlots();
 }
@@ -135,12 +141,14 @@ void preview(const std::string& to, Options options) {
         SceneObject& object = SceneObject::copy(*original);
         Model& model = *object.get<Model>();
         if (!options.skin.empty() && !model.setSkin(options.skin)) fail("no skin " + options.skin);
-        if (!options.weapon.empty()) putWeapon(model, options.weapon);
+        put(model, options.put);
         const std::string& name = options.animations[row];
         const float duration = model.duration(name);
         if (duration == 0) fail("no animation " + name);
         const bool runs = name == "Run";
-        model.play(0, name, runs);
+        const bool isWing = name.starts_with("Wing");
+        model.play(isWing ? 9 : 0, name, runs);
+        if (!isWing && model.duration("Wing") > 0) model.play(9, "Wing", true);
         // A round of running first, so that what swings has found its rhythm.
         float now = runs ? -2 * duration : 0;
         for (int frame = 0; frame < options.frames; ++frame) {
@@ -166,14 +174,14 @@ void preview(const std::string& to, Options options) {
 int main(int argc, char** argv) try {
     const std::vector<std::string> words(argv + 1, argv + argc);
     if (words.size() < 2)
-        fail("preview_models TO.png FILE.model [--skin A2] [--weapon FILE.svg] [ANIMATION ...]");
+        fail("preview_models TO.png FILE.model [--skin A2] [--put Weapon=FILE.svg] [ANIMATION ...]");
     Options options;
     options.model = words[1];
     for (size_t i = 2; i < words.size(); ++i) {
         if (words[i] == "--skin") {
             options.skin = words.at(++i);
-        } else if (words[i] == "--weapon") {
-            options.weapon = words.at(++i);
+        } else if (words[i] == "--put") {
+            options.put.push_back(words.at(++i));
         } else if (words[i] == "--scale") {
             options.scale = readFloat(words.at(++i));
         } else if (words[i] == "--frames") {
