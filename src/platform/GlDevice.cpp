@@ -16,11 +16,12 @@
 namespace {
 #define GL_FUNCTIONS(F)                                                                                      \
     F(ActiveTexture)                                                                                         \
-    F(AttachShader) F(BindAttribLocation) F(BindBuffer) F(BindFramebuffer) F(BindTexture) F(BlendFunc)       \
-        F(BufferData) F(CheckFramebufferStatus) F(Clear) F(ClearColor) F(CompileShader) F(CreateProgram)     \
-            F(CreateShader) F(DeleteBuffers) F(DeleteFramebuffers) F(DeleteProgram) F(DeleteShader)          \
-                F(DeleteTextures) F(Disable) F(DrawElements) F(Enable) F(EnableVertexAttribArray)            \
-                    F(FramebufferTexture2D) F(GenBuffers) F(GenFramebuffers) F(GenTextures) F(GetError)      \
+    F(AttachShader)                                                                                          \
+    F(BindAttribLocation) F(BindBuffer) F(BindFramebuffer) F(BindTexture) F(BlendFunc) F(BufferData)         \
+        F(CheckFramebufferStatus) F(Clear) F(ClearColor) F(CompileShader) F(CreateProgram) F(CreateShader)   \
+            F(DeleteBuffers) F(DeleteFramebuffers) F(DeleteProgram) F(DeleteShader) F(DeleteTextures)        \
+                F(Disable) F(DrawElements) F(Enable) F(EnableVertexAttribArray) F(FramebufferTexture2D)      \
+                    F(GenBuffers) F(GenerateMipmap) F(GenFramebuffers) F(GenTextures) F(GetError)            \
                         F(GetProgramInfoLog) F(GetProgramiv) F(GetShaderInfoLog) F(GetShaderiv)              \
                             F(GetUniformLocation) F(LinkProgram) F(PixelStorei) F(ReadPixels) F(Scissor)     \
                                 F(ShaderSource) F(TexImage2D) F(TexParameteri) F(TexSubImage2D) F(Uniform1f) \
@@ -147,6 +148,9 @@ GlDevice::GlDevice() {
     int fine = 0;
     gl.GetProgramiv(_program, GL_LINK_STATUS, &fine);
     if (!fine) fail("the shaders do not fit together");
+    int version = 0;
+    SDL_GL_GetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, &version);
+    _hasLevels = version >= 3;
     _viewPlace = gl.GetUniformLocation(_program, "view");
     _timePlace = gl.GetUniformLocation(_program, "time");
     gl.GenBuffers(1, &_vertices);
@@ -259,8 +263,16 @@ void GlDevice::draw(const DrawList& list, const View& view, Color background, Te
 
 void GlDevice::upload(Texture& texture) {
     if (!texture.device) {
-        texture.device = makeTexture(texture.width, texture.height,
-                                     texture.pixels.empty() ? nullptr : texture.pixels.data());
+        const bool isPicture = !texture.pixels.empty();
+        texture.device =
+            makeTexture(texture.width, texture.height, isPicture ? texture.pixels.data() : nullptr);
+        // Pictures are often drawn much smaller than they are. Beyond this their neighbours would blend in.
+        if (isPicture && _hasLevels) {
+            constexpr uint32_t LastLevel = 0x813D;  // of the phones' third version
+            gl.TexParameteri(GL_TEXTURE_2D, LastLevel, 3);
+            gl.GenerateMipmap(GL_TEXTURE_2D);
+            gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
+        }
         std::vector<uint8_t>().swap(texture.pixels);
     }
     gl.BindTexture(GL_TEXTURE_2D, texture.device);
