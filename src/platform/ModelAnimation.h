@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "platform/Curve.h"
+#include "platform/MotionCurve.h"
 
 /// What one bone does apart from standing as drawn. The numbers lie side by side in a pose.
 enum class BoneValue : uint8_t { Turn, X, Y, Wide, Tall };
@@ -13,7 +13,7 @@ constexpr int BoneValues = 5;
 struct ModelAnimation {
     struct Channel {
         int value;  // bone * BoneValues + BoneValue
-        Curve curve;
+        MotionCurve curve;
     };
     /// A slot that changes its picture, such as eyes that close. An empty name hides it.
     struct Change {

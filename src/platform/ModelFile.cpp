@@ -156,7 +156,7 @@ private:
             }
             return;
         }
-        std::vector<Curve::Key> keys;
+        std::vector<MotionCurve::Key> keys;
         while (!isDone()) {
             auto [time, value] = key();
             const bool hits = value.ends_with('!');
@@ -165,9 +165,9 @@ private:
             keys.push_back({time, readFloat(value), hits});
         }
         const auto add = [&](BoneValue value, const auto& meaning) {
-            std::vector<Curve::Key> meant = keys;
-            for (Curve::Key& each : meant) each.value = meaning(each.value);
-            const Curve curve(meant, _cycle);
+            std::vector<MotionCurve::Key> meant = keys;
+            for (MotionCurve::Key& each : meant) each.value = meaning(each.value);
+            const MotionCurve curve(meant, _cycle);
             for (const std::string& name : who) {
                 animation.channels.push_back({bone(name) * BoneValues + static_cast<int>(value), curve});
             }

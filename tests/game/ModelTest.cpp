@@ -246,7 +246,7 @@ TEST(ModelFileTest, AMistakeIsFoundWithItsLine) {
 }
 
 TEST(CurveTest, IsSmoothAndNeverPassesItsKeys) {
-    const Curve curve({{0, 0}, {1, 10}, {2, 10}, {3, -5, true}});
+    const MotionCurve curve({{0, 0}, {1, 10}, {2, 10}, {3, -5, true}});
     for (float t = 0; t < 3.5f; t += 0.01f) {
         EXPECT_LE(curve.at(t), 10.001f);
         EXPECT_GE(curve.at(t), -5.001f);
@@ -255,7 +255,7 @@ TEST(CurveTest, IsSmoothAndNeverPassesItsKeys) {
     EXPECT_FLOAT_EQ(curve.at(1), 10);
     EXPECT_FLOAT_EQ(curve.at(9), -5);
 
-    const Curve round({{0.25f, 1}, {0.75f, -1}}, 1);
+    const MotionCurve round({{0.25f, 1}, {0.75f, -1}}, 1);
     EXPECT_NEAR(round.at(0), 0, 1e-5);
     EXPECT_NEAR(round.at(0.9999f), round.at(0), 1e-2);
 }

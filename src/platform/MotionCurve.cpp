@@ -1,8 +1,8 @@
-#include "platform/Curve.h"
+#include "platform/MotionCurve.h"
 
 #include "core/base/Failure.h"
 
-Curve::Curve(const std::vector<Key>& given, float cycle) {
+MotionCurve::MotionCurve(const std::vector<Key>& given, float cycle) {
     if (given.empty()) fail("a curve without keys");
     std::vector<Key> keys = given;
     if (cycle > 0) {

@@ -3,14 +3,14 @@
 
 /// One number that changes over time: smooth pieces between keys, flat at their turning points, so that
 /// nothing swings past a key that was set.
-class Curve {
+class MotionCurve {
 public:
     struct Key {
         float time, value;
         bool hits = false;  // arrives at full speed and stops there, as a blow does
     };
     /// Keys in the order of time. A cycle of that length goes back to its first key.
-    explicit Curve(const std::vector<Key>& keys, float cycle = 0);
+    explicit MotionCurve(const std::vector<Key>& keys, float cycle = 0);
 
     float at(float time) const {
         const Piece* piece = _pieces.data();
