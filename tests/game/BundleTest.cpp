@@ -2,11 +2,13 @@
 
 #include <filesystem>
 
+#include "GameTest.h"
 #include "core/base/Json.h"
 #include "core/base/Md5.h"
+#include "platform/Atlas.h"
 #include "platform/BundleFormat.h"
 #include "platform/Files.h"
-#include "GameTest.h"
+#include "platform/Sprite.h"
 
 namespace {
 class BundleTest : public GameTest {
@@ -80,4 +82,22 @@ TEST_F(BundleTest, TheBuiltTablesAreBareArrays) {
     EXPECT_TRUE(resource<std::string>("TableData/LanguageTable"));
     EXPECT_FALSE(resource<std::string>("TableData/ItemTable"));
     EXPECT_FALSE(resource<std::string>("Nowhere/LanguageTable"));
+}
+
+TEST_F(BundleTest, PicturesLieWhereTheirPathsSay) {
+    const auto items = Bundle::open(Files::appFolder() + "/Datas/Sprites/Icon/item");
+    ASSERT_TRUE(items);
+    const auto key = items->load<Atlas>("itemAtlas")->sprite("Lab_Key");
+    ASSERT_TRUE(key);
+    EXPECT_EQ(key->size, (Vec2{160, 160}));
+    const auto meadow = Bundle::open(Files::appFolder() + "/Datas/Sprites/FieldMap/meadow");
+    ASSERT_TRUE(meadow);
+    EXPECT_TRUE(meadow->load<Sprite>("meadow"));
+
+    const auto button = resource<Sprite>("ui/kit/Button-Gold");
+    ASSERT_TRUE(button);
+    EXPECT_EQ(button->bottom, 48);
+    EXPECT_EQ(button->texture, resource<Sprite>("Ui/Kit/panel")->texture) << "one atlas, one texture";
+    EXPECT_TRUE(resource<Sprite>("Resource_Drovo/UI2/Alpha"));
+    EXPECT_FALSE(resource<Sprite>("Ui/Kit/nothing"));
 }

@@ -8,7 +8,8 @@
 #include "platform/AtlasFormat.h"
 
 namespace {
-constexpr int LargestPage = 2048;
+constexpr int LargestPage = 4096;  // what all phones can draw
+constexpr int UsualPage = 2048;
 // Between two pictures, filled with their own edges, so that neighbours never shine through.
 constexpr int Gap = 1;
 
@@ -37,11 +38,11 @@ Area visibleArea(const Picture& picture) {
 /// A page that is filled from the top; each new area goes where it ends highest.
 class Page {
 public:
-    explicit Page(int width) : _filled(width, 0) {}
+    Page(int width, int height) : _filled(width, 0), _height(height) {}
 
     bool place(Area& area) {
         const int width = area.width + 2 * Gap, height = area.height + 2 * Gap;
-        int best = -1, bestY = LargestPage - height + 1;
+        int best = -1, bestY = _height - height + 1;
         for (int x = 0; x + width <= static_cast<int>(_filled.size()); ++x) {
             if (x > 0 && _filled[x] == _filled[x - 1]) continue;
             const int y = *std::max_element(_filled.begin() + x, _filled.begin() + x + width);
@@ -57,6 +58,7 @@ public:
 
 private:
     std::vector<int> _filled;  // how far down each column is taken
+    int _height;
 };
 
 void copyWithEdges(const Picture& picture, const Area& from, const Area& to, PackedPage page,
@@ -75,19 +77,21 @@ std::vector<PackedAsset> packAtlas(const std::string& name, const std::vector<Pi
     std::vector<Area> from, to(pictures.size());
     std::vector<size_t> order;
     int64_t total = 0;
-    int widest = 0;
+    int widest = 0, highest = 0;
     for (const Picture& picture : pictures) {
         order.push_back(from.size());
         from.push_back(visibleArea(picture));
         total += int64_t(from.back().width + 2 * Gap) * (from.back().height + 2 * Gap);
         widest = std::max(widest, from.back().width + 2 * Gap);
+        highest = std::max(highest, from.back().height + 2 * Gap);
         if (std::max(from.back().width, from.back().height) + 2 * Gap > LargestPage) {
             fail(picture.name + " is larger than " + std::to_string(LargestPage) + " pixels");
         }
     }
     std::stable_sort(order.begin(), order.end(),
                      [&](size_t a, size_t b) { return from[a].height > from[b].height; });
-    const int width = std::clamp(static_cast<int>(std::sqrt(total * 1.1)), widest, LargestPage);
+    const int width =
+        std::clamp(static_cast<int>(std::sqrt(total * 1.1)), widest, std::max(widest, UsualPage));
 
     PackedAtlas atlas = {New, New};
     std::vector<Page> pages;
@@ -96,7 +100,7 @@ std::vector<PackedAsset> packAtlas(const std::string& name, const std::vector<Pi
         to[i] = from[i];
         size_t page = 0;
         while (page < pages.size() && !pages[page].place(to[i])) ++page;
-        if (page == pages.size()) pages.emplace_back(width).place(to[i]);
+        if (page == pages.size()) pages.emplace_back(width, std::max(highest, UsualPage)).place(to[i]);
         pageOf[i] = static_cast<int>(page);
     }
     std::vector<std::vector<uint8_t>> pixels;

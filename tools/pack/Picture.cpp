@@ -109,6 +109,7 @@ Drawing prepare(const std::string& name, const std::string& svg, const std::stri
     picture.name = name;
     const auto box = numbers(root.attribute("viewBox"));
     if (box.size() != 4) fail("<svg> needs a viewBox");
+    if (const auto width = root.attribute("width")) scale *= readFloat(width.value()) / box[2];
     picture.width = static_cast<int>(std::lround(box[2] * scale));
     picture.height = static_cast<int>(std::lround(box[3] * scale));
     if (picture.width < 1 || picture.height < 1) fail("the viewBox is empty");
@@ -130,6 +131,12 @@ Drawing prepare(const std::string& name, const std::string& svg, const std::stri
     root.remove_attribute("height");
     if (!look.empty()) {
         const pugi::xml_document shared = parseSvg(look);
+        // The first one of a name wins in SVG: a drawing's own gradient would silently be another.
+        for (const pugi::xpath_node& each : shared.select_nodes("//@id")) {
+            const std::string id = each.attribute().value();
+            if (root.select_node(("//*[@id='" + id + "']").c_str()))
+                fail("look.svg has an id \"" + id + "\" too");
+        }
         const pugi::xml_node before = root.first_child();
         for (const pugi::xml_node& each : shared.child("svg")) root.insert_copy_before(each, before);
     }

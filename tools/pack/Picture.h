@@ -21,6 +21,7 @@ struct Picture {
 /// Draws an SVG file at its own size times the scale. The look is an SVG too: its styles, gradients and
 /// symbols can be used by every drawing. Besides what SVG knows, the outermost element can say
 ///
+///     width="3000"                         its size in pixels, when that isn't the one of its viewBox
 ///     pivot="0.5 0"                        the point that is put in place, from the lower left corner
 ///     rims="24" or "left top right bottom" what keeps its width when the picture is stretched
 ///     unit="100"                           pixels in a unit of the scene

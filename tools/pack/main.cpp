@@ -6,6 +6,7 @@
 
 #include <algorithm>
 #include <filesystem>
+#include <fstream>
 #include <functional>
 #include <iostream>
 #include <map>
@@ -62,6 +63,7 @@ public:
         const std::map<std::string, std::string> before = readManifest();
         std::map<std::string, std::string> now;
         bool fine = true;
+        int packed = 0;
         for (const auto& [path, plan] : _plans) {
             std::string all = tools;
             for (const AssetSource& source : plan.sources) {
@@ -72,8 +74,8 @@ public:
             const auto old = before.find(path);
             if (old == before.end() || old->second != key || !fs::exists(_output / path)) {
                 try {
-                    std::cout << "packing " << path << std::endl;
-                    Files::write(_output / path, packBundle(plan.pack(plan.sources)));
+                    writeBundle(_output / path, packBundle(plan.pack(plan.sources)));
+                    ++packed;
                 } catch (const Failure& failure) {
                     std::cerr << failure.what() << std::endl;
                     fine = false;
@@ -86,6 +88,8 @@ public:
             if (!_plans.count(path)) Files::remove(_output / path);
         }
         if (now != before) writeManifest(now);
+        if (packed > 0)
+            std::cout << "Packed " << packed << " of " << _plans.size() << " bundles" << std::endl;
         return fine;
     }
 
@@ -190,6 +194,15 @@ private:
         Plan& plan = _plans[bundle];
         plan.sources.push_back(std::move(source));
         plan.pack = std::move(pack);
+    }
+
+    // Not through Files::write: it waits for the disk, which takes longer than all the packing.
+    static void writeBundle(const fs::path& path, const std::string& bytes) {
+        fs::create_directories(path.parent_path());
+        const fs::path fresh = path.string() + ".tmp";
+        std::ofstream file(fresh, std::ios::binary);
+        if (!(file << bytes).flush()) fail("cannot write " + fresh.string());
+        fs::rename(fresh, path);
     }
 
     // Which sources each bundle was packed from.
