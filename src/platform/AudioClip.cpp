@@ -125,14 +125,9 @@ Shared<AudioClip> Bundle::load(std::string_view name) {
     }
 }
 
-template <>
-const detail::Kind& detail::kindOf<Shared<AudioClip>>() {
-    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        std::string path;
-        reader.readText(path);
-        auto& clip = *static_cast<Shared<AudioClip>*>(field);
-        clip = path.empty() ? nullptr : resource<AudioClip>(path);
-        if (!clip && !path.empty()) reader.failHere("there is no sound " + path);
-    });
-    return kind;
+void readValue(JsonReader& reader, Shared<AudioClip>& value) {
+    std::string path;
+    reader.readText(path);
+    value = path.empty() ? nullptr : resource<AudioClip>(path);
+    if (!value && !path.empty()) reader.failHere("there is no sound " + path);
 }

@@ -48,7 +48,5 @@ template <>
 Shared<AudioClip> Bundle::load(std::string_view name);
 
 // In templates: clip="Title/Logo". A sound that does not exist is an error.
-namespace detail {
-template <>
-const Kind& kindOf<Shared<AudioClip>>();
-}  // namespace detail
+class JsonReader;
+void readValue(JsonReader& reader, Shared<AudioClip>& value);

@@ -73,6 +73,6 @@ std::string className(const std::type_info& type) {
     char* name = abi::__cxa_demangle(type.name(), nullptr, nullptr, &status);
     std::string text = name ? name : type.name();
     free(name);
-    return text;
+    return replaceAll(text, "(anonymous namespace)::", "");
 }
 }  // namespace detail

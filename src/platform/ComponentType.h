@@ -74,6 +74,7 @@ public:
     std::string name;
     int hooks = 0;
     bool stepsFirst = false;
+    bool inElement = false;  // its objects are elements of the user interface
     Component* (*create)() = nullptr;
     void* (*whole)(Component&) = nullptr;  // the address that offsets count from
 

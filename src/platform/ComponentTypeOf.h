@@ -82,6 +82,7 @@ const ComponentType& ComponentType::of() {
         all.name = detail::className(typeid(T));
         all.hooks = detail::Hooks<T>::mask;
         if constexpr (requires { T::StepsFirst; }) all.stepsFirst = T::StepsFirst;
+        if constexpr (requires { T::InElement; }) all.inElement = true;
         all.create = []() -> Component* { return new T(); };
         all.whole = [](Component& component) -> void* { return static_cast<T*>(&component); };
         T prototype;

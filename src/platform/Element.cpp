@@ -74,7 +74,9 @@ void Element::fit() {
     const Vec2 beyond = _size - _spread;
     const SceneObject* parent = object().parent();
     const Element* around = parent ? parent->get<Element>() : nullptr;
-    const Rect area = around ? around->rect() : Rect();
+    // A template is laid out for the screen that it was drawn for, so that most copies fit at once.
+    static constexpr Rect Design{-540, -960, 1080, 1920};
+    const Rect area = around ? around->rect() : !parent && object().isTemplate() ? Design : Rect();
     const Vec2 corner{area.x, area.y}, whole{area.width, area.height};
     _spread = whole * (_anchors.max - _anchors.min);
     _origin = corner + whole * between(_anchors.min, _anchors.max, _pivot);

@@ -8,6 +8,16 @@
 /// what it wants to be told.
 class Event {
 public:
+    Event() = default;
+    /// One that tells a value: `Event onTextChanged = Event::telling<std::string>();`
+    template <class T>
+    static Event telling() {
+        Event event;
+        event._tells = Constant(T()).index();
+        return event;
+    }
+    size_t tells() const { return _tells; }
+
     /// `button->onClick.add(*this, &QuestRow::Claim)`: ends with its component.
     template <class T>
     void add(T& component, void (T::*operation)()) {
@@ -35,6 +45,7 @@ public:
     void moveIntoCopy();
 
 private:
+    size_t _tells = 0;  // the kind of its value, as the index of a Constant
     std::vector<Binding> _bindings;
     std::vector<std::function<void()>> _operations;
 };

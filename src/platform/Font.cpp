@@ -76,14 +76,8 @@ const std::string& Font::language() {
     return currentLanguage;
 }
 
-template <>
-const detail::Kind& detail::kindOf<Shared<Font>>() {
-    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        std::string name;
-        reader.readText(name);
-        auto& font = *static_cast<Shared<Font>*>(field);
-        font = Font::find(name);
-        if (!font) reader.failHere("no font is called \"" + name + "\"");
-    });
-    return kind;
+void readValue(JsonReader& reader, Shared<Font>& font) {
+    const std::string name = reader.readText();
+    font = Font::find(name);
+    if (!font) reader.failHere("no font is called \"" + name + "\"");
 }

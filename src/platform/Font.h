@@ -32,11 +32,6 @@ private:
     const std::vector<int> _families;  // the best first
 };
 
-namespace detail {
-struct Kind;
-template <class T>
-const Kind& kindOf();
 /// In templates: font="Maple Bold".
-template <>
-const Kind& kindOf<Shared<Font>>();
-}  // namespace detail
+class JsonReader;
+void readValue(JsonReader& reader, Shared<Font>& font);

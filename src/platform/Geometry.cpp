@@ -5,9 +5,7 @@
 #include <numbers>
 #include <vector>
 
-#include "core/base/Record.h"
-#include "core/base/Text.h"
-
+#include "core/base/JsonText.h"
 #include "core/base/Text.h"
 
 namespace {
@@ -155,42 +153,32 @@ std::optional<Color> parseColor(std::string_view text) {
     return std::nullopt;
 }
 
-namespace detail {
 namespace {
-/// "1, 2": as many numbers as the point has.
+/// "1 2" or "1, 2": as many numbers as the point has.
 void readNumbers(JsonReader& reader, std::initializer_list<float*> numbers) {
     const std::string text = reader.readText();
-    const std::vector<std::string> parts = split(text, ",");
-    if (parts.size() != numbers.size()) reader.failHere("\"" + text + "\" has another count of numbers");
-    auto part = parts.begin();
-    for (float* number : numbers) *number = readFloat(*part++);
+    std::string_view rest = text;
+    for (float* number : numbers) {
+        rest.remove_prefix(std::min(rest.find_first_not_of(", "), rest.size()));
+        const size_t length = std::min(rest.find_first_of(", "), rest.size());
+        const auto value = parseFloat(rest.substr(0, length));
+        if (!value) reader.failHere("\"" + text + "\" has too few numbers");
+        *number = *value;
+        rest.remove_prefix(length);
+    }
+    if (!trim(rest).empty()) reader.failHere("\"" + text + "\" has too many numbers");
 }
 }  // namespace
 
-template <>
-const Kind& kindOf<Color>() {
-    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        const std::string text = reader.readText();
-        const auto color = parseColor(text);
-        if (!color) reader.failHere("\"" + text + "\" is no colour");
-        *static_cast<Color*>(field) = *color;
-    });
-    return kind;
+void readValue(JsonReader& reader, Color& color) {
+    const std::string text = reader.readText();
+    const auto read = parseColor(text);
+    if (!read) reader.failHere("\"" + text + "\" is no colour");
+    color = *read;
 }
-template <>
-const Kind& kindOf<Vec2>() {
-    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        auto& point = *static_cast<Vec2*>(field);
-        readNumbers(reader, {&point.x, &point.y});
-    });
-    return kind;
+void readValue(JsonReader& reader, Vec2& point) {
+    readNumbers(reader, {&point.x, &point.y});
 }
-template <>
-const Kind& kindOf<Vec3>() {
-    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        auto& point = *static_cast<Vec3*>(field);
-        readNumbers(reader, {&point.x, &point.y, &point.z});
-    });
-    return kind;
+void readValue(JsonReader& reader, Vec3& point) {
+    readNumbers(reader, {&point.x, &point.y, &point.z});
 }
-}  // namespace detail

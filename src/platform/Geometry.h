@@ -71,15 +71,8 @@ struct Transform {
     friend Transform operator*(const Transform& a, const Transform& b);
 };
 
-// In templates: color="#ffcc00" or color="lime", size="120, 40".
-namespace detail {
-struct Kind;
-template <class T>
-const Kind& kindOf();
-template <>
-const Kind& kindOf<Color>();
-template <>
-const Kind& kindOf<Vec2>();
-template <>
-const Kind& kindOf<Vec3>();
-}  // namespace detail
+// In templates: color="#ffcc00" or color="lime", size="120 40".
+class JsonReader;
+void readValue(JsonReader& reader, Color& color);
+void readValue(JsonReader& reader, Vec2& point);
+void readValue(JsonReader& reader, Vec3& point);

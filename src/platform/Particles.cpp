@@ -153,7 +153,6 @@ void Particles::draw(DrawList& list) {
 
 // ---- fields of templates
 
-namespace detail {
 namespace {
 template <class T, class ReadOne>
 void readSteps(JsonReader& reader, OverLife<T>& all, ReadOne readOne) {
@@ -164,31 +163,18 @@ void readSteps(JsonReader& reader, OverLife<T>& all, ReadOne readOne) {
 }
 }  // namespace
 
-template <>
-const Kind& kindOf<Range>() {
-    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        const auto ends = split(reader.readText(), "..");
-        if (ends.size() > 2) reader.failHere("a range is written 1..2");
-        *static_cast<Range*>(field) = {readFloat(ends.front()), readFloat(ends.back())};
-    });
-    return kind;
+void readValue(JsonReader& reader, Range& range) {
+    const auto ends = split(reader.readText(), "..");
+    if (ends.size() > 2) reader.failHere("a range is written 1..2");
+    range = {readFloat(ends.front()), readFloat(ends.back())};
 }
-template <>
-const Kind& kindOf<OverLife<float>>() {
-    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        readSteps(reader, *static_cast<OverLife<float>*>(field), readFloat);
-    });
-    return kind;
+void readValue(JsonReader& reader, OverLife<float>& steps) {
+    readSteps(reader, steps, readFloat);
 }
-template <>
-const Kind& kindOf<OverLife<Color>>() {
-    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        readSteps(reader, *static_cast<OverLife<Color>*>(field), [&](std::string_view text) {
-            const auto color = parseColor(text);
-            if (!color) reader.failHere("\"" + std::string(text) + "\" is no colour");
-            return *color;
-        });
+void readValue(JsonReader& reader, OverLife<Color>& steps) {
+    readSteps(reader, steps, [&](std::string_view text) {
+        const auto color = parseColor(text);
+        if (!color) reader.failHere("\"" + std::string(text) + "\" is no colour");
+        return *color;
     });
-    return kind;
 }
-}  // namespace detail

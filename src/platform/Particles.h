@@ -85,11 +85,7 @@ private:
     bool _playing = false;
 };
 
-namespace detail {
-template <>
-const Kind& kindOf<Range>();
-template <>
-const Kind& kindOf<OverLife<float>>();
-template <>
-const Kind& kindOf<OverLife<Color>>();
-}  // namespace detail
+class JsonReader;
+void readValue(JsonReader& reader, Range& value);
+void readValue(JsonReader& reader, OverLife<float>& value);
+void readValue(JsonReader& reader, OverLife<Color>& value);

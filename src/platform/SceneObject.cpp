@@ -39,6 +39,14 @@ SceneObject& SceneObject::addTemplateChild(std::string name) {
     return object;
 }
 
+std::unique_ptr<SceneObject> SceneObject::takeOutOfTemplate() {
+    if (!_template) fail(name + " is no template");
+    std::unique_ptr<SceneObject> self = takeFromParent();
+    _parent = nullptr;
+    placeChanged();
+    return self;
+}
+
 // ---- copying
 
 SceneObject& SceneObject::copy(const SceneObject& original, SceneObject* parent) {

@@ -110,6 +110,7 @@ public:
     /// Templates are objects outside every scene: not drawn, without hooks, found by no search.
     static std::unique_ptr<SceneObject> createTemplate(std::string name);
     SceneObject& addTemplateChild(std::string name);
+    std::unique_ptr<SceneObject> takeOutOfTemplate();
     bool isTemplate() const { return _template; }
 
     /// The copy of a member of the object being copied; used by ComponentType only.

@@ -21,13 +21,8 @@ void Texture::update(int x, int y, int partWidth, int partHeight, std::vector<ui
     }
 }
 
-template <>
-const detail::Kind& detail::kindOf<Shared<Sprite>>() {
-    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        const std::string path = reader.readText();
-        auto& sprite = *static_cast<Shared<Sprite>*>(field);
-        sprite = path.empty() ? nullptr : resource<Sprite>(path);
-        if (!sprite && !path.empty()) reader.failHere("there is no picture " + path);
-    });
-    return kind;
+void readValue(JsonReader& reader, Shared<Sprite>& value) {
+    const std::string path = reader.readText();
+    value = path.empty() ? nullptr : resource<Sprite>(path);
+    if (!value && !path.empty()) reader.failHere("there is no picture " + path);
 }

@@ -50,7 +50,5 @@ struct Sprite {
 };
 
 // In templates: sprite="Ui/Kit/panel". A picture that does not exist is an error.
-namespace detail {
-template <>
-const Kind& kindOf<Shared<Sprite>>();
-}  // namespace detail
+class JsonReader;
+void readValue(JsonReader& reader, Shared<Sprite>& value);

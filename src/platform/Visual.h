@@ -7,6 +7,8 @@ class Element;
 /// `draw` fills element().rect() at object().world().
 class Visual : public Drawable {
 public:
+    static constexpr bool InElement = true;
+
     Visual() { layer = Layer::Ui; }
     void describe(ComponentType& type);
 

@@ -23,9 +23,18 @@ inline constexpr bool isOptional = false;
 template <class T>
 inline constexpr bool isOptional<std::optional<T>> = true;
 
+/// Types of the engine layer, such as colours and pictures, say beside their class how they are written:
+/// `void readValue(JsonReader&, Color&)`. They are never written out.
+template <class T>
+concept ReadsItself = requires(JsonReader& reader, T& field) {
+    readValue(reader, field);
+};
+
 template <class T>
 void readField(JsonReader& reader, T& field) {
-    if constexpr (std::is_same_v<T, bool>) {
+    if constexpr (ReadsItself<T>) {
+        readValue(reader, field);
+    } else if constexpr (std::is_same_v<T, bool>) {
         if (const auto value = reader.readBool()) field = *value;
     } else if constexpr (std::is_same_v<T, float>) {
         if (const auto value = reader.readFloat()) field = *value;
@@ -73,7 +82,9 @@ void readField(JsonReader& reader, T& field) {
 
 template <class T>
 void writeField(JsonWriter& writer, const T& field) {
-    if constexpr (std::is_enum_v<T> || (std::is_integral_v<T> && !std::is_same_v<T, bool>)) {
+    if constexpr (ReadsItself<T>) {
+        fail("such values are only read");
+    } else if constexpr (std::is_enum_v<T> || (std::is_integral_v<T> && !std::is_same_v<T, bool>)) {
         writer.write(static_cast<int64_t>(field));
     } else if constexpr (std::is_same_v<T, std::string>) {
         writer.write(std::string_view(field));
@@ -123,11 +134,5 @@ const Kind& kindOf() {
         }(),
         &shapeOf<T>};
     return kind;
-}
-
-/// Of fields that only templates hold.
-constexpr Kind readOnly(void (*read)(JsonReader&, void*)) {
-    return {read, [](JsonWriter&, const void*) { fail("only templates hold such fields"); }, nullptr,
-            [] { return static_cast<const Shape*>(nullptr); }};
 }
 }  // namespace detail
