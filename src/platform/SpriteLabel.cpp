@@ -25,16 +25,11 @@ Shared<SpriteFont> Bundle::load(std::string_view name) {
     return font;
 }
 
-template <>
-const detail::Kind& detail::kindOf<Shared<SpriteFont>>() {
-    static constexpr Kind kind = readOnly([](JsonReader& reader, void* field) {
-        std::string path;
-        reader.readText(path);
-        auto& font = *static_cast<Shared<SpriteFont>*>(field);
-        font = resource<SpriteFont>(path);
-        if (!font) reader.failHere("no sprite font is called \"" + path + "\"");
-    });
-    return kind;
+void readValue(JsonReader& reader, Shared<SpriteFont>& value) {
+    std::string path;
+    reader.readText(path);
+    value = resource<SpriteFont>(path);
+    if (!value) reader.failHere("no sprite value is called \"" + path + "\"");
 }
 
 void SpriteLabel::describe(ComponentType& type) {

@@ -44,8 +44,5 @@ private:
     Shared<SpriteFont> _font;
 };
 
-namespace detail {
-/// In templates: spriteFont="Ui/Combo/hits".
-template <>
-const Kind& kindOf<Shared<SpriteFont>>();
-}  // namespace detail
+class JsonReader;
+void readValue(JsonReader& reader, Shared<SpriteFont>& value);
