@@ -10,7 +10,7 @@ namespace {
 /// A steady level, so that every change of volume shows.
 Shared<AudioClip> steady(float seconds, int channels = 2) {
     const std::vector<float> samples(static_cast<size_t>(seconds * AudioClip::Rate) * channels, 0.5f);
-    return make<AudioClip>(writeOgg(samples, channels, "Steady"));
+    return make<AudioClip>(synthesis::writeOgg(samples, channels, "Steady"));
 }
 
 std::vector<float> render(PlayingClip& clip, int frames) {
@@ -38,7 +38,7 @@ TEST(AudioClipTest, ReadsOneAndTwoChannelsShortAndLong) {
 }
 
 TEST(AudioClipTest, RefusesWhatIsNoSound) {
-    const std::string good = writeOgg(std::vector<float>(5000), 1, "Good");
+    const std::string good = synthesis::writeOgg(std::vector<float>(5000), 1, "Good");
     for (const std::string& data : {std::string(), std::string("RIFF but no sound"), good.substr(0, 200)}) {
         EXPECT_THROW(AudioClip{data}, Failure);
     }

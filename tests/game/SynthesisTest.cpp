@@ -4,6 +4,8 @@
 #include "sound/Layers.h"
 #include "sound/Loudness.h"
 
+using namespace synthesis;
+
 namespace {
 Stereo render(const std::string& layers) {
     return renderRecipe(readRecipes("Test.sounds", "Sounds/Test\n" + layers).at(0), {});

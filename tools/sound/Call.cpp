@@ -3,6 +3,8 @@
 
 #include "sound/Layers.h"
 
+namespace synthesis {
+
 namespace {
 /// What the mouth does for one letter: the resonances of the throat, and what excites them.
 struct Letter {
@@ -155,3 +157,4 @@ std::vector<float> renderCall(const RecipeLine& line, const RecipeLine& speaker,
     shape(samples, line, 0.7f * static_cast<float>(frames) / Rate);
     return samples;
 }
+}  // namespace synthesis

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <array>
 
+namespace synthesis {
+
 namespace {
 struct Weighting {
     std::array<double, 3> b;
@@ -87,3 +89,4 @@ void amplify(Stereo& sound, float dB) {
         sound.right[i] *= gain * now;
     }
 }
+}  // namespace synthesis

@@ -1,6 +1,8 @@
 #pragma once
 #include "sound/Signal.h"
 
+namespace synthesis {
+
 /// How loud a sound is to the ear, in decibels below full scale: its loudest eighth of a second.
 float loudestMoment(const Stereo& sound);
 /// The mean of a whole piece, without its silent passages.
@@ -8,3 +10,4 @@ float meanLoudness(const Stereo& sound);
 
 /// Makes everything louder or quieter and holds peaks back softly, so that nothing clips.
 void amplify(Stereo& sound, float dB);
+}  // namespace synthesis

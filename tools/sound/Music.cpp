@@ -8,6 +8,8 @@
 
 #include "sound/Loudness.h"
 
+namespace synthesis {
+
 namespace {
 constexpr float Loudness = -19;  // decibels, quieter than the sounds that play above it
 const std::string Orchestra = "/usr/share/sounds/sf2/TimGM6mb.sf2";
@@ -92,3 +94,4 @@ Stereo renderScore(const std::filesystem::path& score) {
     amplify(sound, Loudness - meanLoudness(sound));
     return sound;
 }
+}  // namespace synthesis

@@ -4,6 +4,8 @@
 #include <sstream>
 #include <stdexcept>
 
+namespace synthesis {
+
 namespace {
 /// "A4" is 440.
 std::optional<float> frequencyOf(const std::string& note) {
@@ -112,3 +114,4 @@ std::vector<Recipe> readRecipes(const std::string& file, const std::string& text
     }
     return all;
 }
+}  // namespace synthesis

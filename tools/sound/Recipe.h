@@ -3,6 +3,8 @@
 #include <string>
 #include <vector>
 
+namespace synthesis {
+
 /// A value that moves while a sound lasts: "200>800>400". Between positive values it moves in equal
 /// ratios, as the ear hears pitch.
 class Curve {
@@ -52,3 +54,4 @@ struct Recipe {
 /// Reads all sounds of one file. A line at the margin names a sound; the indented ones below it are its
 /// layers.
 std::vector<Recipe> readRecipes(const std::string& file, const std::string& text);
+}  // namespace synthesis

@@ -3,6 +3,8 @@
 #include "sound/Layers.h"
 #include "sound/Loudness.h"
 
+namespace synthesis {
+
 namespace {
 constexpr float Loudness = -16;  // decibels: every sound is equally loud unless its recipe says otherwise
 
@@ -68,3 +70,4 @@ Stereo renderRecipe(const Recipe& recipe, const std::map<std::string, RecipeLine
     trim(sound);
     return sound;
 }
+}  // namespace synthesis

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <array>
 
+namespace synthesis {
+
 void Stereo::add(const std::vector<float>& samples, float seconds, float gain, float pan) {
     const size_t from = framesIn(seconds);
     if (size() < from + samples.size()) resize(from + samples.size());
@@ -111,3 +113,4 @@ void addEcho(Stereo& sound, float seconds, float share) {
         sound.right[i] += share * sound.left[i - delay];
     }
 }
+}  // namespace synthesis

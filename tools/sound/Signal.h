@@ -4,6 +4,8 @@
 #include <string_view>
 #include <vector>
 
+namespace synthesis {
+
 constexpr int Rate = 44100;
 constexpr float Pi = 3.14159265f;
 
@@ -52,3 +54,4 @@ private:
 /// The echo of a hall of stone; share is its part of the whole, size between 0 and 1.
 void addRoom(Stereo& sound, float share, float size);
 void addEcho(Stereo& sound, float seconds, float share);
+}  // namespace synthesis

@@ -2,6 +2,8 @@
 
 #include "sound/Layers.h"
 
+namespace synthesis {
+
 namespace {
 /// Takes the corner out of a jump in a wave, which would ring through all pitches.
 float roundedStep(float phase, float step) {
@@ -150,3 +152,4 @@ std::vector<float> renderTone(const RecipeLine& line, float ratio, Noise& noise)
     shape(samples, line);
     return samples;
 }
+}  // namespace synthesis

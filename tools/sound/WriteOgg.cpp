@@ -4,6 +4,8 @@
 
 #include <stdexcept>
 
+namespace synthesis {
+
 namespace {
 constexpr int Rate = 44100;
 constexpr int Chunk = 4096;
@@ -68,3 +70,4 @@ std::string writeOgg(const std::vector<float>& samples, int channels, const std:
     vorbis_info_clear(&form);
     return file;
 }
+}  // namespace synthesis

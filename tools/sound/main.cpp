@@ -18,6 +18,7 @@
 
 namespace {
 namespace fs = std::filesystem;
+using namespace synthesis;
 
 struct Job {
     std::string name;      // the path by which the game asks for it
