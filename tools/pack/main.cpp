@@ -10,6 +10,7 @@
 #include <functional>
 #include <iostream>
 #include <map>
+#include <set>
 
 #include "core/base/Json.h"
 #include "core/base/Md5.h"
@@ -144,18 +145,24 @@ private:
                 const fs::path last = isPicture ? parent : path;
                 bundle = "Datas" / last.parent_path() / toLower(std::string(last.filename()));
             }
-            plan(bundle, std::move(source), [this](const auto& sources) { return packResources(sources); });
+            plan(bundle, std::move(source), [this](const auto& sources) {
+                const std::string& path = sources[0].path;
+                if (!_shared.count(path)) return packResources(sources);
+                if (!_packed.count(path)) _packed[path] = packResources(sources);
+                return _packed[path];
+            });
         }
     }
 
     /// The game asks for damage numbers by language. One drawing makes all letters, so it is a folder itself.
-    static std::vector<AssetSource> forEachLanguage(const std::vector<AssetSource>& sources) {
+    std::vector<AssetSource> forEachLanguage(const std::vector<AssetSource>& sources) {
         std::vector<AssetSource> all;
         for (const AssetSource& source : sources) {
             if (source.folder() != "DamageFont") {
                 all.push_back(source);
                 continue;
             }
+            _shared.insert(source.path);
             for (const std::string& language : languages) {
                 all.push_back(source);
                 all.back().resource = "DamageFont/" + language + "/" + source.name() + "/letters";
@@ -227,6 +234,9 @@ private:
     std::string _look;
     std::vector<std::string> _read;
     std::map<std::string, Plan> _plans;
+    // Files that several bundles are made of, and what came of them.
+    std::set<std::string> _shared;
+    std::map<std::string, std::vector<PackedAsset>> _packed;
 };
 }  // namespace
 
