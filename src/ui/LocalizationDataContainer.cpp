@@ -9,8 +9,7 @@ Dictionary<std::string, Shared<LocalizationData>> LocalizationDataContainer::Set
     NOT_BUILT("LocalizationDataContainer::SetUpLocalData");
     return New;
 }
-Dictionary<std::string, Shared<LocalizationData>>
-LocalizationDataContainer::GetServerLocalData(Language) {
+Dictionary<std::string, Shared<LocalizationData>> LocalizationDataContainer::GetServerLocalData(Language) {
     NOT_BUILT("LocalizationDataContainer::GetServerLocalData");
     return New;
 }

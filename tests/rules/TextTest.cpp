@@ -83,7 +83,8 @@ TEST(Text, ReadsCharactersAndReplacesWhatIsNone) {
         return all;
     };
     EXPECT_EQ(characters("aé가😀"), U"aé가😀");
-    EXPECT_EQ(characters("\xC0\x80 \xED\xA0\x80 \xF4\x90\x80\x80"), U"\uFFFD\uFFFD \uFFFD\uFFFD\uFFFD \uFFFD\uFFFD\uFFFD\uFFFD");
+    EXPECT_EQ(characters("\xC0\x80 \xED\xA0\x80 \xF4\x90\x80\x80"),
+              U"\uFFFD\uFFFD \uFFFD\uFFFD\uFFFD \uFFFD\uFFFD\uFFFD\uFFFD");
     EXPECT_EQ(characters("\xEA\xB0z\x80"), U"\uFFFD\uFFFDz\uFFFD");
     std::string written;
     for (const char32_t character : U"aé가😀") {

@@ -26,7 +26,8 @@ struct Picture {
 ///     rims="24" or "left top right bottom" what keeps its width when the picture is stretched
 ///     unit="100"                           pixels in a unit of the scene
 ///     colors="common:#cdedff rare:#0f8cff" draws `currentColor` in each, as name-common and name-rare
-///     letters="0123ABC"                    draws each in place of every "*", as the pictures "0", "1" and so on
+///     letters="0123ABC"                    draws each in place of every "*", as the pictures "0", "1" and so
+///     on
 std::vector<Picture> drawSvg(const std::string& name, const std::string& svg, const std::string& look,
                              float scale = 1);
 

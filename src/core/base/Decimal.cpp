@@ -190,7 +190,8 @@ Decimal Decimal::floored() const {
     return _negative && whole != *this ? whole - 1 : whole;
 }
 Decimal Decimal::rounded(int decimals) const {
-    if (decimals < 0 || decimals > MostScale) fail("a decimal rounded to " + std::to_string(decimals) + " decimals");
+    if (decimals < 0 || decimals > MostScale)
+        fail("a decimal rounded to " + std::to_string(decimals) + " decimals");
     int scale = _scale;
     const Bits coefficient = fit({uint64_t(_coefficient), uint64_t(_coefficient >> 64), 0}, scale, decimals);
     return Decimal(coefficient, scale, _negative);
