@@ -57,6 +57,11 @@ public:
     void fields(const char* names, Fields&... fields) {
         (addField(nextName(names), &fields, detail::kindOf<Fields>()), ...);
     }
+    /// One whose name is put together: the slots of a row, for example.
+    template <class T>
+    void field(std::string name, T& field) {
+        addField(std::move(name), &field, detail::kindOf<T>());
+    }
     template <class... Fields>
     void key(const Fields&... fields) {
         (_key.push_back(fieldAt(&fields)), ...);
