@@ -1,169 +1,159 @@
 #include "core/GameManager.h"
 
+#include "battle/BattleCreature.h"
 #include "battle/BattleCreatureContainer.h"
-#include "platform/NotBuilt.h"
-#include "platform/SceneObject.h"
+#include "boot/BackendConnect.h"
+#include "boot/SleepModeController.h"
+#include "core/ConstantDataContainer.h"
+#include "core/GameRoot.h"
+#include "core/Timer.h"
+#include "core/base/Text.h"
+#include "platform/App.h"
+#include "platform/Input.h"
+#include "platform/Log.h"
+#include "platform/Runtime.h"
+#include "platform/Screen.h"
+#include "platform/Sound.h"
+#include "player/BoosterDataContainer.h"
+#include "player/CharData.h"
+#include "player/RewardManager.h"
+#include "presentation/CharacterVoiceManager.h"
+#include "presentation/EffectSystem.h"
+#include "presentation/WarningLineController.h"
+#include "quests/AchieveRequire.h"
+#include "quests/EventDataContainer.h"
+#include "quests/GuideQuestContainer.h"
+#include "shop/BattlePassManager.h"
+#include "skill/OperationQueue.h"
+#include "stage/CampaignDungeonManager.h"
 #include "ui/ChainOpenWindowManager.h"
+#include "ui/SceneViewer.h"
 
 COMPONENT(GameManager);
 
+// The registry's own static instance, which its constructor sets, lies in the header above: it is made first.
 Static<Shared<BattleCreatureContainer>> GameManager::BattleCreatureContainer = New;
 
-void GameManager::describe(ComponentType&) {}
-::ChainOpenWindowManager& GameManager::GetChainOpenInstance() {
-    if (!_ChainOpenWindowManager) _ChainOpenWindowManager = New;
-    return *_ChainOpenWindowManager;
+void GameManager::describe(ComponentType& type) {
+    type.REFERENCES(BGM, VoiceAudioSource, SceneViewerPrefab, SleepModeWindow, SleepModeCamera);
 }
-const std::string& GameManager::GetAdsRemoveItemCode() {
-    return AdsRemoveItemCode;
+
+void GameManager::onCreated() {
+    GameRoot& root = *GameRoot::instance;
+    Instance = this;
+    GameStart = false;
+    Screen::keepAwake();
+    MainTimer = make<Timer>();
+    EffectSystem = object().get<::EffectSystem>();
+    UpdateCurrency();
+    callEvery(&GameManager::StartUpdateSessionKey, 43'200, 43'200);
+    WarningLineController = object().get<::WarningLineController>();
+    root.GuideQuestManager->UpdateOnData();
+    BattlePassManager::Instance->CheckNewBattlePassData();
+    ReadCampaignPosition();
+    CheckAdsRemove();
+    root.EventManager->CheckNeedDefaultUserData();
+    root.BoosterManager->ActiveTotalBooster();
+    SetupSceneViewer();
+    ReadBattleSwitches();
+
+    callLater(&GameManager::StartProcessAfterOneFrame, 0.5f);
+    callEvery(&GameManager::GetIdleTimeForSleepMode, 0, 5);
+    callLater(&GameManager::AllowGameStart, 0.1f);
+    callLater(&GameManager::OpenLobbyWindowsAtFirst, 3);
+    StartAcheiveChecker();
+    callEvery(&GameManager::CheckNotice, 1, 300);
+    callEvery(&GameManager::LogDeviceMemory, 2, 3600);
+    CharacterVoiceManager::Instance->InitManager();
+    callEvery(&GameManager::StartBattleIdleVoice, 7, 7);
+    callEvery(&GameManager::CheckVersion, 60, 300);
 }
 
 void GameManager::UpdateCurrency() {
-    NOT_BUILT("GameManager::UpdateCurrency");
+    currency = BackendConnect::instance->userCurrencyDic;
 }
-bool GameManager::GetCanSpawnEffect(const Ref<BattleCreature>&) {
-    NOT_BUILT("GameManager::GetCanSpawnEffect");
-    return false;
-}
-void GameManager::StartAcheiveChecker() {
-    NOT_BUILT("GameManager::StartAcheiveChecker");
-}
-void GameManager::AppPause() {
-    NOT_BUILT("GameManager::AppPause");
-}
-void GameManager::AppReturn() {
-    NOT_BUILT("GameManager::AppReturn");
-}
-void GameManager::GamePause(bool) {
-    NOT_BUILT("GameManager::GamePause");
-}
-void GameManager::Quit() {
-    NOT_BUILT("GameManager::Quit");
-}
-void GameManager::RestartAppForAOS() {
-    NOT_BUILT("GameManager::RestartAppForAOS");
-}
-void GameManager::SendToAppStore() {
-    NOT_BUILT("GameManager::SendToAppStore");
-}
-void GameManager::OpenCommunity() {
-    NOT_BUILT("GameManager::OpenCommunity");
-}
-void GameManager::SetUpResetDaily(int64_t) {
-    NOT_BUILT("GameManager::SetUpResetDaily");
-}
-void GameManager::FinishResetDatas() {
-    NOT_BUILT("GameManager::FinishResetDatas");
-}
-void GameManager::SessionExpired() {
-    NOT_BUILT("GameManager::SessionExpired");
-}
-void GameManager::ForcedSessionExpired() {
-    NOT_BUILT("GameManager::ForcedSessionExpired");
-}
-void GameManager::StartUpdateSessionKey() {
-    NOT_BUILT("GameManager::StartUpdateSessionKey");
-}
-void GameManager::CheckNotice() {
-    NOT_BUILT("GameManager::CheckNotice");
-}
-void GameManager::CheckVersion() {
-    NOT_BUILT("GameManager::CheckVersion");
-}
-void GameManager::ChangeBGM(const std::string&) {
-    NOT_BUILT("GameManager::ChangeBGM");
-}
-void GameManager::ChangeBGMSoundVolume(int) {
-    NOT_BUILT("GameManager::ChangeBGMSoundVolume");
-}
-void GameManager::ChangeEffectSoundVolume(int) {
-    NOT_BUILT("GameManager::ChangeEffectSoundVolume");
-}
-void GameManager::ChangeUISoundVolume(int) {
-    NOT_BUILT("GameManager::ChangeUISoundVolume");
-}
-void GameManager::ChangeVoiceSoundVolume(int) {
-    NOT_BUILT("GameManager::ChangeVoiceSoundVolume");
-}
-float GameManager::GetCurrentEffectVolume() {
-    NOT_BUILT("GameManager::GetCurrentEffectVolume");
-    return 0;
-}
-void GameManager::ChangeDamageTextAlpha(int) {
-    NOT_BUILT("GameManager::ChangeDamageTextAlpha");
-}
-void GameManager::ApplyGameOptionAtFirst() {
-    NOT_BUILT("GameManager::ApplyGameOptionAtFirst");
-}
-void GameManager::ChangeLocalInGame(Language) {
-    NOT_BUILT("GameManager::ChangeLocalInGame");
-}
-Color GameManager::ChangeColor(const std::string&) {
-    NOT_BUILT("GameManager::ChangeColor");
-    return {};
-}
-void GameManager::CheckAdsRemove() {
-    NOT_BUILT("GameManager::CheckAdsRemove");
-}
-bool GameManager::CanRefreshRankCoolTime() {
-    NOT_BUILT("GameManager::CanRefreshRankCoolTime");
-    return false;
-}
-void GameManager::StartBoosterTimeRoutine(BoosterType) {
-    NOT_BUILT("GameManager::StartBoosterTimeRoutine");
-}
-void GameManager::onStarted() {
-    NOT_BUILT("GameManager::onStarted");
-}
-void GameManager::onFixedStep() {
-    NOT_BUILT("GameManager::onFixedStep");
-}
-void GameManager::onAppPaused(bool) {
-    NOT_BUILT("GameManager::onAppPaused");
-}
-void GameManager::onAppFocus(bool) {
-    NOT_BUILT("GameManager::onAppFocus");
-}
-void GameManager::onAppQuit() {
-    NOT_BUILT("GameManager::onAppQuit");
-}
-void GameManager::BattleStep() {
-    NOT_BUILT("GameManager::BattleStep");
-}
-void GameManager::FlushPendingRelease() {
-    NOT_BUILT("GameManager::FlushPendingRelease");
-}
-void GameManager::SetupSceneViewer() {
-    NOT_BUILT("GameManager::SetupSceneViewer");
-}
-void GameManager::ReadBattleSwitches() {
-    NOT_BUILT("GameManager::ReadBattleSwitches");
-}
+
 void GameManager::ReadCampaignPosition() {
-    NOT_BUILT("GameManager::ReadCampaignPosition");
+    const auto parts = split(GameRoot::instance->GetCharDataValue(CharData::LastCampaign), "|");
+    if (parts.size() < 2) return;
+    const bool isKept = BackendConnect::instance->CanSaveServer;
+    CurrentChapter = isKept ? readInt(parts[0]) : 1;
+    CurrentDungeon = isKept ? readInt(parts[1]) : 1;
 }
-void GameManager::CheckResetDatas() {
-    NOT_BUILT("GameManager::CheckResetDatas");
+
+void GameManager::SetupSceneViewer() {
+    SceneViewerView = &SceneViewerPrefab.copy(&Runtime::get().top());
+    SceneObject& stage = SceneViewerView->object();
+    stage.keepAcrossScenes();
+    stage.tag = "DontDestroyOnLoad";
+    stage.setPosition({-1000, -1000, 0});  // where no other camera looks
+    stage.setScale(1);
 }
-void GameManager::LogDeviceMemory() {
-    NOT_BUILT("GameManager::LogDeviceMemory");
+
+void GameManager::ReadBattleSwitches() {
+    const auto& constants = GameRoot::instance->ConstantDataDic;
+    UseOperationPool = equalsIgnoringCase(constants.at("UseOperationPool")->Value, "TRUE");
+    UseBattleTryCatch = equalsIgnoringCase(constants.at("UseBattleTryCatch")->Value, "TRUE");
+    RewardManager::SwordMarkBonus = parseFloat(constants.at("BonusSwordMark")->Value).value_or(1);
 }
-void GameManager::GetIdleTimeForSleepMode() {
-    NOT_BUILT("GameManager::GetIdleTimeForSleepMode");
+
+void GameManager::StartAcheiveChecker() {
+    using enum AchieveRequireType;
+    for (const auto type : {SkillItem, WeaponItem, Character, ChapterClear}) {
+        AchieveRequire::Instance->CheckAchieveCondition(type, true, false);
+    }
+    AchieveRequire::Instance->CheckAchieveCondition(Friend, true, true);
 }
-void GameManager::StartProcessAfterOneFrame() {
-    NOT_BUILT("GameManager::StartProcessAfterOneFrame");
+
+void GameManager::onFixedStep() {
+    if (GameStart) {
+        if (UseBattleTryCatch) {
+            guarded("the battle step", [this] { BattleStep(); });
+        } else {
+            BattleStep();
+        }
+        CharacterVoiceManager::Instance->UpdateVoice();
+    }
+    if (App::platform() == Platform::Android) {
+        if (Input::wentDown(Key::Home) || Input::wentDown(Key::Menu)) {
+            AppPause();
+        } else if (OnBackGround) {
+            AppReturn();
+        }
+    }
+    if (Input::anyWentDown()) MainTimer->IdleTime = 0;
 }
-void GameManager::GetStartGuildBattleStatus(GuildResultCode) {
-    NOT_BUILT("GameManager::GetStartGuildBattleStatus");
+
+// A step that fails is tried again with the next one, since the count stays.
+void GameManager::BattleStep() {
+    if (updateCount > 0) {
+        const Ref<CampaignDungeonManager> stage = CampaignDungeonManager::Instance;
+        MainTimer->Advance(deltaTime);
+        if (stage->CurrentBattleType == BattleType::Campaign) MainTimer->AdvanceCampaign(deltaTime);
+        BattleCreatureContainer->UpdateCreature(deltaTime);
+        stage->UpdateRespawnTimer(deltaTime);
+        FlushPendingRelease();
+        updateCount = 0;
+    } else {
+        ++updateCount;
+    }
+    BattleCreatureContainer->UpdateCreatureTransform(transformDeltaTime);
 }
-void GameManager::OpenLobbyWindowsAtFirst() {
-    NOT_BUILT("GameManager::OpenLobbyWindowsAtFirst");
+
+void GameManager::FlushPendingRelease() {
+    if (OperationQueue::pendingReleaseList->isEmpty()) return;
+    const auto finished = OperationQueue::pendingReleaseList->copy();
+    OperationQueue::pendingReleaseList->clear();
+    for (const auto& operation : finished) {
+        if (operation) OperationQueue::ReleaseOperationInfo(operation);
+    }
 }
-void GameManager::StartBattleIdleVoice() {
-    NOT_BUILT("GameManager::StartBattleIdleVoice");
+
+bool GameManager::GetCanSpawnEffect(const Ref<BattleCreature>& firedCreature) {
+    return CanSpawnEffect || firedCreature->TeamType != 1;
 }
-Routine GameManager::WatchBoosters(BoosterType) {
-    NOT_BUILT("GameManager::WatchBoosters");
-    co_return;
+
+::ChainOpenWindowManager& GameManager::GetChainOpenInstance() {
+    if (!_ChainOpenWindowManager) _ChainOpenWindowManager = New;
+    return *_ChainOpenWindowManager;
 }

@@ -1,16 +1,13 @@
 #pragma once
-#include <functional>
-#include <limits>
-
+#include "core/base/BigNumber.h"
 #include "core/base/Dictionary.h"
 #include "core/base/Static.h"
 #include "platform/Component.h"
 #include "platform/Geometry.h"
-#include "platform/Routine.h"
+#include "platform/RowTemplate.h"
 
 class BattleCreature;
 class BattleCreatureContainer;
-class BigNumber;
 enum class BoosterType : int32_t;
 class ChainOpenWindowManager;
 enum class ECurrncyType : int32_t;
@@ -35,6 +32,7 @@ public:
     static inline Static<Shared<Timer>> MainTimer;
     static Static<Shared<::BattleCreatureContainer>> BattleCreatureContainer;
     static inline Static<Ref<::EffectSystem>> EffectSystem;
+    /// The player wants to see the effects of the own side's skills.
     static inline Static<bool> CanSpawnEffect = false;
     static inline Static<int> CurrentChapter = 0;
     static inline Static<int> CurrentDungeon = 0;
@@ -45,7 +43,7 @@ public:
     static inline Static<bool> SleepModeImage = true;
     static inline Static<bool> OnBackGround = false;
     /// One dictionary with the backend connector's.
-    static Static<Dictionary<ECurrncyType, BigNumber>> currency;
+    static inline Static<Dictionary<ECurrncyType, BigNumber>> currency = New;
     static inline Static<bool> IsRemoveAds = false;
     static inline Static<int> NumberCalculateFactor = 10'000;
     static inline Static<int> NumberCalculateSplitCount = 4;
@@ -66,7 +64,7 @@ public:
     Ref<Source> BGM;
     Ref<Source> VoiceAudioSource;
     Ref<::WarningLineController> WarningLineController;
-    Ref<::SceneViewer> SceneViewerView;
+    Ref<SceneViewer> SceneViewerView;
     Ref<SleepModeController> SleepModeWindow;
     Ref<SceneObject> SleepModeCamera;
     /// How long the way out of sleep mode has been held.
@@ -83,17 +81,16 @@ public:
     void AppPause();
     void AppReturn();
     static void GamePause(bool IsPause);
-    static void Quit();
-    static void RestartAppForAOS();
+    /// Ends the program here and now.
+    [[noreturn]] static void Quit();
     static void SendToAppStore();
     void OpenCommunity();
 
-    /// Asks for the daily reset once this time is over.
+    /// Asks the server for the daily reset once so many milliseconds are over.
     void SetUpResetDaily(int64_t time);
     void FinishResetDatas();
     void SessionExpired();
     void ForcedSessionExpired();
-    void StartUpdateSessionKey();
     void CheckNotice();
     void CheckVersion();
 
@@ -113,22 +110,24 @@ public:
     const std::string& GetAdsRemoveItemCode();
     /// True once a minute.
     bool CanRefreshRankCoolTime();
+    /// Watches the active boosters of a kind until none is left.
     void StartBoosterTimeRoutine(BoosterType type);
 
 protected:
-    void onStarted() override;
+    void onCreated() override;
     void onFixedStep() override;
-    void onAppPaused(bool paused) override;
-    void onAppFocus(bool focus) override;
+    void onAppPaused(bool isPaused) override { isPaused ? AppPause() : AppReturn(); }
+    void onAppFocus(bool hasFocus) override { hasFocus ? AppReturn() : AppPause(); }
     void onAppQuit() override;
 
 private:
-    void BattleStep();
-    void FlushPendingRelease();
+    void ReadCampaignPosition();
     void SetupSceneViewer();
     void ReadBattleSwitches();
-    void ReadCampaignPosition();
+    void BattleStep();
+    static void FlushPendingRelease();
 
+    void StartUpdateSessionKey();
     void CheckResetDatas();
     void LogDeviceMemory();
     void GetIdleTimeForSleepMode();
@@ -139,10 +138,10 @@ private:
     void RankCoolTime() {}
     Routine WatchBoosters(BoosterType type);
 
-    int deltaTime = 40;
-    int transformDeltaTime = 20;
+    static constexpr int deltaTime = 40;
+    static constexpr int transformDeltaTime = 20;
     int updateCount = 0;
     std::string AdsRemoveItemCode;
-    Ref<::SceneViewer> SceneViewerPrefab;
+    RowTemplate<SceneViewer> SceneViewerPrefab;
     Shared<::ChainOpenWindowManager> _ChainOpenWindowManager;
 };

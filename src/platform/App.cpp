@@ -3,6 +3,9 @@
 #include <SDL_error.h>
 #include <SDL_misc.h>
 
+#include <cstdio>
+#include <cstdlib>
+
 #include "core/base/Static.h"
 #include "platform/GlDevice.h"
 #include "platform/Log.h"
@@ -30,6 +33,10 @@ void App::openAddress(const std::string& address) {
 
 void App::quit() {
     ending = true;
+}
+void App::endNow() {
+    std::fflush(nullptr);
+    std::_Exit(0);
 }
 void App::restart() {
     ending = restarting = true;

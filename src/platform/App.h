@@ -12,6 +12,8 @@ struct App {
     static void openAddress(const std::string& address);
     /// After the present frame.
     static void quit();
+    /// At once: nothing that waits is done or sent.
+    [[noreturn]] static void endNow();
     /// Ends the program and starts it again a second later; where that cannot be, it only ends.
     static void restart();
 

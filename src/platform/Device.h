@@ -1,0 +1,18 @@
+#pragma once
+#include <cstdint>
+#include <string_view>
+
+/// What the game knows of the device that it runs on.
+struct Device {
+    static bool hasNetwork();
+    /// For tests.
+    static void setNetwork(bool isThere);
+    /// Of this program, in bytes.
+    static int64_t usedMemory();
+};
+
+/// What reaches the developers when something failed on a player's device. Failures come by themselves, see
+/// reportFailure(). Until there is a service for them, the log takes it.
+struct CrashReports {
+    static void log(std::string_view text);
+};
