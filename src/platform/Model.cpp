@@ -18,11 +18,7 @@ std::unique_ptr<SceneObject> Model::createTemplate(const Shared<const ModelFile>
     std::unique_ptr<SceneObject> made = SceneObject::createTemplate(std::move(name));
     Model& model = made->add<Model>();
     made->add<ModelRenderer>();
-    model._file = file;
-    model._skin = file->skins[file->skins.size() > 1];
-    model._parts.resize(file->slots.size());
-    model.resetSlots();
-    model._pose.rest(*file);
+    model.setFile(file);
     for (const ModelFile::Pivot& pivot : file->pivots) {
         SceneObject& object = made->addTemplateChild(pivot.name);
         object.setPosition({pivot.point.x, pivot.point.y, 0});
@@ -39,6 +35,15 @@ std::unique_ptr<SceneObject> Model::createTemplate(const Shared<const ModelFile>
         }
     }
     return made;
+}
+
+void Model::setFile(Shared<const ModelFile> file) {
+    _file = std::move(file);
+    _skin = _file->skins[_file->skins.size() > 1];
+    _parts.assign(_file->slots.size(), {});
+    _tracks.clear();
+    _pose.rest(*_file);
+    resetSlots();
 }
 
 const ModelFile& Model::file() const {

@@ -20,6 +20,9 @@ public:
     /// An object with a model, its renderer and its pivots, to be copied.
     static std::unique_ptr<SceneObject> createTemplate(const Shared<const ModelFile>& file, std::string name);
 
+    /// Stands as drawn, in its first skin.
+    void setFile(Shared<const ModelFile> file);
+
     // Skins and slots. Names match exactly.
     const std::vector<Shared<ModelSkin>>& skins() const { return file().skins; }
     const Shared<ModelSkin>& skin() const { return _skin; }

@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "core/base/Record.h"
 #include "core/base/Text.h"
 #include "platform/Atlas.h"
 
@@ -281,6 +282,12 @@ Shared<ModelFile> Bundle::load(std::string_view name) {
     std::vector<Shared<Sprite>> pictures;
     for (const auto& [key, sprite] : atlas->sprites()) pictures.push_back(sprite);
     return make<ModelFile>(*text, std::string(name), pictures);
+}
+
+void readValue(JsonReader& reader, Shared<ModelFile>& value) {
+    const std::string path = reader.readText();
+    value = path.empty() ? nullptr : resource<ModelFile>(path);
+    if (!value && !path.empty()) reader.failHere("there is no model " + path);
 }
 
 const ModelAnimation* ModelFile::animation(std::string_view name) const {

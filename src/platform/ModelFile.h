@@ -45,3 +45,7 @@ public:
 
 template <>
 Shared<ModelFile> Bundle::load(std::string_view name);
+
+// In templates: source="Ui/Craft/Jewel". A model that does not exist is an error.
+class JsonReader;
+void readValue(JsonReader& reader, Shared<ModelFile>& value);

@@ -34,3 +34,11 @@ void ModelSkin::put(int slot, std::string_view name, ModelPart part) {
         _entries.push_back({slot, std::string(name), std::move(part)});
     }
 }
+
+float ModelSkin::size() const {
+    float longest = 0;
+    for (const Entry& entry : _entries) {
+        if (entry.part.sprite()) longest = std::max(longest, entry.part.size());
+    }
+    return longest;
+}

@@ -20,6 +20,7 @@ public:
     }
 
     const Shared<const Sprite>& sprite() const { return _sprite; }
+    float size() const { return std::max(_right.length(), _up.length()); }
     /// Of what the atlas kept of the picture: lower left, lower right, upper right, upper left.
     const std::array<Vec2, 4>& corners() const { return _corners; }
 
@@ -41,6 +42,8 @@ public:
     ModelPart part(int slot, std::string_view name) const;
     void put(int slot, std::string_view name, ModelPart part);
     const ModelPart* find(int slot, std::string_view name) const;
+    /// The longest side of its pictures, in units.
+    float size() const;
 
 private:
     struct Entry {

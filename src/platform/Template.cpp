@@ -3,6 +3,7 @@
 #include "core/base/Static.h"
 #include "core/base/Text.h"
 #include "platform/Bundle.h"
+#include "platform/Model.h"
 #include "platform/TemplateBuilder.h"
 
 namespace {
@@ -38,5 +39,7 @@ void setTemplateText(const std::string& path, std::string text) {
 template <>
 Shared<Template> Bundle::load(std::string_view name) {
     const auto text = read(name);
-    return text ? Template::read(std::string(name) + ".xml", *text) : nullptr;
+    if (!text) return nullptr;
+    if (text->starts_with('<')) return Template::read(std::string(name) + ".xml", *text);
+    return make<Template>(Model::createTemplate(load<ModelFile>(name), std::string(name)));
 }

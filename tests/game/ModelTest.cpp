@@ -2,7 +2,9 @@
 
 #include "GameTest.h"
 #include "platform/Draw.h"
+#include "platform/Element.h"
 #include "platform/ModelRenderer.h"
+#include "platform/ModelView.h"
 #include "platform/Sprite.h"
 
 namespace {
@@ -54,7 +56,7 @@ protected:
     using Names = std::vector<std::string>;
 
     std::map<Texture*, std::string> names;
-    Shared<const ModelFile> file =
+    Shared<ModelFile> file =
         make<ModelFile>(Post, "Post.model",
                         std::vector{picture("A2/post"), picture("A2/lid"), picture("A1/post"),
                                     picture("A1/lid"), picture("A1/eyes"), picture("A1/closed")});
@@ -225,6 +227,21 @@ TEST_F(ModelTest, ACopyHasItsOwnPivotsAndMotion) {
     advance(1.1);
     EXPECT_NEAR(head().x, 1, 1e-4);
     EXPECT_EQ(twin.childNamed("Head")->position().x, 0);
+}
+
+TEST_F(ModelTest, StandsAmongTheElementsOfAWindow) {
+    SceneObject& place = SceneObject::create("view");
+    place.add<Element>().setSize({400, 300});
+    ModelView& view = place.add<ModelView>();
+    view.source = file;
+    view.unit = 100;
+    view.model().play(0, "Walk", false);
+    advance(1.1);
+    list.clear();
+    view.draw(list);
+    // The post's lower left corner, one unit to the right of the middle, on the lower edge.
+    EXPECT_NEAR(list.vertices()[0].x, 50, 1e-2);
+    EXPECT_NEAR(list.vertices()[0].y, -150, 1e-2);
 }
 
 TEST(ModelFileTest, AMistakeIsFoundWithItsLine) {

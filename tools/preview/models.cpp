@@ -135,7 +135,10 @@ void preview(const std::string& to, Options options) {
     if (options.animations.empty()) {
         for (const ModelAnimation& each : file->animations) options.animations.push_back(each.name);
     }
-    const int side = int(560 * options.scale);
+    // Room for a leap and a fall around what was drawn.
+    float drawn = 0;
+    for (const auto& skin : file->skins) drawn = std::max(drawn, skin->size());
+    const int side = int(drawn * 150 * 1.4f * options.scale);
     Picture sheet = makeSheet(side * options.frames, side * int(options.animations.size()));
     for (size_t row = 0; row < options.animations.size(); ++row) {
         SceneObject& object = SceneObject::copy(*original);
