@@ -6,8 +6,9 @@
 /// that thread is kept out.
 class PlayingClip {
 public:
+    /// What loops begins in the middle of its own echo, so it fades in too.
     PlayingClip(Shared<AudioClip> clip, bool loop, float volume)
-        : loop(loop), volume(volume), _clip(std::move(clip)), _reader(*_clip), _heard(volume) {}
+        : loop(loop), volume(volume), _clip(std::move(clip)), _reader(*_clip), _heard(loop ? 0 : volume) {}
 
     bool loop;
     /// Changes are spread over a few milliseconds, so that they don't click.

@@ -19,7 +19,7 @@ struct Weighting {
     }
 };
 
-/// The ear's two filters as broadcasters measure: a shelf for the head, and less of the depths.
+/// The ear's first filter as broadcasters measure, a shelf for the head; then what a phone can play at all.
 Weighting head() {
     const double k = std::tan(M_PI * 1681.974450955533 / Rate), q = 0.7071752369554196;
     const double gain = std::pow(10.0, 3.999843853973347 / 20), middle = std::pow(gain, 0.4996667741545416);
@@ -28,8 +28,8 @@ Weighting head() {
         {(gain + middle * k / q + k * k) / a0, 2 * (k * k - gain) / a0, (gain - middle * k / q + k * k) / a0},
         {2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0}};
 }
-Weighting depths() {
-    const double k = std::tan(M_PI * 38.13547087602444 / Rate), q = 0.5003270373238773;
+Weighting phone() {
+    const double k = std::tan(M_PI * 300.0 / Rate), q = 0.7071;
     const double a0 = 1 + k / q + k * k;
     return {{1, -2, 1}, {2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0}};
 }
@@ -39,7 +39,7 @@ std::vector<double> powers(const Stereo& sound) {
     constexpr size_t Half = Rate / 16;
     std::vector<double> halves(sound.size() / Half + 2);
     for (const auto* channel : {&sound.left, &sound.right}) {
-        Weighting first = head(), second = depths();
+        Weighting first = head(), second = phone();
         for (size_t i = 0; i < channel->size(); ++i) {
             const double heard = second.pass(first.pass((*channel)[i]));
             halves[i / Half] += heard * heard / (2 * Half);

@@ -3,7 +3,7 @@
 
 namespace synthesis {
 
-/// How loud a sound is to the ear, in decibels below full scale: its loudest eighth of a second.
+/// How loud a phone plays a sound to the ear, in decibels below full scale: its loudest eighth of a second.
 float loudestMoment(const Stereo& sound);
 /// The mean of a whole piece, without its silent passages.
 float meanLoudness(const Stereo& sound);

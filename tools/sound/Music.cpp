@@ -11,7 +11,7 @@
 namespace synthesis {
 
 namespace {
-constexpr float Loudness = -19;  // decibels, quieter than the sounds that play above it
+constexpr float Loudness = -21;  // decibels, quieter than the sounds that play above it
 const std::string Orchestra = "/usr/share/sounds/sf2/TimGM6mb.sf2";
 
 /// Runs a program and gives what it wrote.
