@@ -29,7 +29,7 @@ void readValue(JsonReader& reader, Shared<SpriteFont>& value) {
     std::string path;
     reader.readText(path);
     value = resource<SpriteFont>(path);
-    if (!value) reader.failHere("no sprite value is called \"" + path + "\"");
+    if (!value) reader.failHere("no sprite font is called \"" + path + "\"");
 }
 
 void SpriteLabel::describe(ComponentType& type) {
