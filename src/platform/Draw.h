@@ -47,6 +47,9 @@ public:
     /// pixels. Without a texture it is plain colour.
     void quad(const Shared<Texture>& texture, const std::array<Vec2, 4>& corners, const Rect& area,
               Color color, const Look& look = {});
+    /// The same, each corner with its own point of the texture: 0 to 1, the first row at the top.
+    void shape(const Shared<Texture>& texture, const std::array<Vec2, 4>& corners, std::array<Vec2, 4> points,
+               Color color, const Look& look = {});
 
     /// Only what lies inside is drawn until the matching popClip; clips meet. Upright quads are cut to
     /// size, so that clips rarely cost a call.

@@ -87,6 +87,18 @@ void DrawList::sprite(const Sprite& sprite, const Transform& place, const Rect& 
 
 void DrawList::quad(const Shared<Texture>& texture, const std::array<Vec2, 4>& corners, const Rect& area,
                     Color color, const Look& look) {
+    std::array<Vec2, 4> points{};
+    if (texture) {
+        const float u = 1.0f / float(texture->width), v = 1.0f / float(texture->height);
+        const Vec2 topLeft{area.x * u, area.y * v};
+        const Vec2 lowRight{(area.x + area.width) * u, (area.y + area.height) * v};
+        points = {{{topLeft.x, lowRight.y}, lowRight, {lowRight.x, topLeft.y}, topLeft}};
+    }
+    shape(texture, corners, points, color, look);
+}
+
+void DrawList::shape(const Shared<Texture>& texture, const std::array<Vec2, 4>& corners,
+                     std::array<Vec2, 4> points, Color color, const Look& look) {
     if (color.a <= 0) return;
     const auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
     const auto [low, high] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
@@ -96,14 +108,6 @@ void DrawList::quad(const Shared<Texture>& texture, const std::array<Vec2, 4>& c
     };
     if (!isEmpty(view) && outside(view)) return;
 
-    // Points of the texture, 0 to 1, its first row at the top.
-    std::array<Vec2, 4> points{};
-    if (texture) {
-        const float u = 1.0f / float(texture->width), v = 1.0f / float(texture->height);
-        const Vec2 topLeft{area.x * u, area.y * v};
-        const Vec2 lowRight{(area.x + area.width) * u, (area.y + area.height) * v};
-        points = {{{topLeft.x, lowRight.y}, lowRight, {lowRight.x, topLeft.y}, topLeft}};
-    }
     const float alpha = std::min(color.a, 1.0f);
     const uint32_t packedColor =
         pack(color.r * alpha, color.g * alpha, color.b * alpha, alpha * (1 - look.glow));

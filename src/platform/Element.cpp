@@ -1,5 +1,6 @@
 #include "platform/Element.h"
 
+#include "platform/Layout.h"
 #include "platform/SceneObject.h"
 
 COMPONENT(Element);
@@ -11,25 +12,35 @@ Vec2 between(Vec2 a, Vec2 b, Vec2 t) {
 }  // namespace
 
 void Element::describe(ComponentType& type) {
-    type.FIELDS(takesTouches, clips);
+    type.FIELDS(takesTouches, clips, free);
     type.copied(_anchors, _pivot, _size, _origin, _spread);
 }
 
+// What is asked from outside waits for layouts that still have work to do; the rest must not start them.
 Vec2 Element::anchoredPosition() const {
-    return object().position().xy() - _origin;
+    Layout::layOutChanged();
+    return place();
 }
 Vec2 Element::size() const {
+    Layout::layOutChanged();
     return _size;
 }
 Rect Element::rect() const {
-    return {-_pivot.x * _size.x, -_pivot.y * _size.y, _size.x, _size.y};
+    Layout::layOutChanged();
+    return area();
 }
-// The anchors' middle, weighed by the pivot, is what the position counts from.
 Vec2 Element::offsetMin() const {
+    // The anchors' middle, weighed by the pivot, is what the position counts from.
     return anchoredPosition() - _pivot * (_size - _spread);
 }
 Vec2 Element::offsetMax() const {
     return offsetMin() + _size - _spread;
+}
+Vec2 Element::place() const {
+    return object().position().xy() - _origin;
+}
+Rect Element::area() const {
+    return {-_pivot.x * _size.x, -_pivot.y * _size.y, _size.x, _size.y};
 }
 
 void Element::setAnchors(const Anchors& anchors) {
@@ -70,13 +81,13 @@ void Element::onParentChanged() {
 }
 
 void Element::fit() {
-    const Vec2 position = anchoredPosition();
+    const Vec2 position = place();
     const Vec2 beyond = _size - _spread;
     const SceneObject* parent = object().parent();
     const Element* around = parent ? parent->get<Element>() : nullptr;
     // A template is laid out for the screen that it was drawn for, so that most copies fit at once.
     static constexpr Rect Design{-540, -960, 1080, 1920};
-    const Rect area = around ? around->rect() : !parent && object().isTemplate() ? Design : Rect();
+    const Rect area = around ? around->area() : !parent && object().isTemplate() ? Design : Rect();
     const Vec2 corner{area.x, area.y}, whole{area.width, area.height};
     _spread = whole * (_anchors.max - _anchors.min);
     _origin = corner + whole * between(_anchors.min, _anchors.max, _pivot);
@@ -89,6 +100,7 @@ void Element::resize(Vec2 to) {
     _size = to;
     fitChildren();
     object().tellParent();
+    if (auto* layout = object().get<Layout>()) layout->onChildrenChanged();
 }
 
 void Element::fitChildren() {

@@ -20,6 +20,8 @@ public:
     bool takesTouches = false;
     /// Children are drawn and touched only inside this element.
     bool clips = false;
+    /// Layouts leave it where it is.
+    bool free = false;
 
     const Anchors& anchors() const { return _anchors; }
     Vec2 pivot() const { return _pivot; }
@@ -48,6 +50,8 @@ protected:
     void onParentChanged() override;
 
 private:
+    Vec2 place() const;
+    Rect area() const;
     void fit();            // to the parent's rectangle, as it is now
     void resize(Vec2 to);  // and fits what hangs on it
     void fitChildren();

@@ -2,7 +2,9 @@
 
 #include "core/base/Text.h"
 #include "platform/Element.h"
+#include "platform/SceneObject.h"
 #include "platform/TemplateTag.h"
+#include "platform/Visual.h"
 
 namespace {
 struct Axis {
@@ -59,8 +61,10 @@ void placeElement(const TemplateTag& tag, Element& element) {
         if (edges.size() != 4) tag.fail("stretch takes one, two or four distances");
         left = edges[0], top = edges[1], right = edges[2], bottom = edges[3];
     }
-    const Span x = readSpan(tag, Horizontal, left, right, element.size().x);
-    const Span y = readSpan(tag, Vertical, bottom, top, element.size().y);
+    const Visual* visual = element.object().get<Visual>();
+    const Vec2 shown = visual ? visual->naturalSize() : Vec2();
+    const Span x = readSpan(tag, Horizontal, left, right, shown.x > 0 ? shown.x : element.size().x);
+    const Span y = readSpan(tag, Vertical, bottom, top, shown.y > 0 ? shown.y : element.size().y);
     if (const std::string* pivot = tag.find("pivot")) {
         const std::vector<std::string> parts = split(*pivot, " ");
         if (parts.size() != 2) tag.fail("pivot takes two fractions");

@@ -5,6 +5,7 @@
 #include "platform/Element.h"
 #include "platform/ElementPlace.h"
 #include "platform/Event.h"
+#include "platform/Layout.h"
 #include "platform/RowTemplate.h"
 #include "platform/SceneObject.h"
 
@@ -52,6 +53,7 @@ std::unique_ptr<SceneObject> TemplateBuilder::build(const TemplateTag& root) {
     // Inner components first: they take the names that outer ones may ask for too.
     for (auto made = _made.rbegin(); made != _made.rend(); ++made) resolveNames(**made);
     takeOutRows();
+    Layout::layOutChanged();
     return object;
 }
 
@@ -75,7 +77,6 @@ TemplateBuilder::Made& TemplateBuilder::makeObject(const TemplateTag& tag, Made*
     }
     for (const ComponentType* type : types) object.add(*type);
     placeObject(tag, object);
-    if (Element* place = object.get<Element>()) placeElement(tag, *place);
     if (const auto* row = tag.find("row")) {
         made.isRow = readValue<bool>(tag, *row);
         if (!parent) tag.fail("a row needs a parent for its copies");
@@ -127,6 +128,8 @@ void TemplateBuilder::readAttributes(Made& made) {
             tag.fail(name + "=\"" + text + "\": " + failure.what());
         }
     }
+    // Now that it is known what it shows.
+    if (Element* element = made.object->get<Element>()) placeElement(tag, *element);
 }
 
 // ---- names

@@ -14,6 +14,9 @@ public:
 
     Color color;
 
+    /// The size of an element that its template gives none; 0, 0: any.
+    virtual Vec2 naturalSize() const { return {}; }
+
     /// The element that it stands beside.
     Element& element() const;
 

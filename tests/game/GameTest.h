@@ -6,8 +6,11 @@
 #include <string>
 #include <vector>
 
+#include "platform/Camera.h"
 #include "platform/Clock.h"
+#include "platform/Element.h"
 #include "platform/Files.h"
+#include "platform/Input.h"
 #include "platform/Log.h"
 #include "platform/Runtime.h"
 #include "platform/SceneObject.h"
@@ -39,8 +42,38 @@ protected:
             Runtime::get().frame(Time::Step);
         }
     }
+    void frame() { advance(Time::Step); }
+
+    // Fingers and keys, as the player would use them. Points are pixels of a screen of 1080 x 1920.
+    void press(Vec2 point) { feed(InputEvent::PointerDown, point); }
+    void drag(Vec2 point) { feed(InputEvent::PointerMove, point); }
+    void release(Vec2 point) { feed(InputEvent::PointerUp, point); }
+    void touch(Vec2 point) {
+        press(point);
+        release(point);
+    }
+    void touch(const Component& component) { touch(pointOf(component)); }
+    void key(Key key) {
+        Input::feed({.kind = InputEvent::KeyDown, .key = key});
+        frame();
+        Input::feed({.kind = InputEvent::KeyUp, .key = key});
+        frame();
+    }
+    /// The middle of the element that a component stands on.
+    static Vec2 pointOf(const Component& component) {
+        const Rect rect = component.object().get<Element>()->rect();
+        const Vec3 middle{rect.x + rect.width / 2, rect.y + rect.height / 2, 0};
+        return Camera::viewOf(Layer::Ui).toPixel(component.object().world().apply(middle).xy());
+    }
+
     /// For a test that provokes failures: what was thrown since, and the list is empty again.
     std::vector<std::string> takeFailures() { return std::exchange(failures, {}); }
 
     std::vector<std::string> failures;
+
+private:
+    void feed(InputEvent::Kind kind, Vec2 point) {
+        Input::feed({.kind = kind, .position = point});
+        frame();
+    }
 };

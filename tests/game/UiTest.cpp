@@ -1,0 +1,152 @@
+// Elements that a player touches, built from templates.
+#include "GameTest.h"
+#include "platform/Button.h"
+#include "platform/Canvas.h"
+#include "platform/DropDown.h"
+#include "platform/Image.h"
+#include "platform/Label.h"
+#include "platform/Layout.h"
+#include "platform/Slider.h"
+#include "platform/Template.h"
+#include "platform/Toggle.h"
+
+namespace {
+class UiTest : public GameTest {
+protected:
+    /// The elements below a canvas.
+    SceneObject& show(const std::string& inside) {
+        static List<Shared<Template>> kept = New;  // copies refer to what the template holds
+        return Template::read("test.xml", "<Canvas>" + inside + "</Canvas>")->copy();
+    }
+    template <class T>
+    static T& named(const SceneObject& around, std::string_view name) {
+        for (SceneObject* each : objectsIn(around)) {
+            if (each->name == name) return *Ref<T>(each->get<T>());
+        }
+        fail("no " + std::string(name));
+    }
+    static std::vector<SceneObject*> objectsIn(const SceneObject& around) {
+        std::vector<SceneObject*> all;
+        for (const auto& child : around.children()) {
+            all.push_back(child.get());
+            for (SceneObject* each : objectsIn(*child)) all.push_back(each);
+        }
+        return all;
+    }
+    std::function<void()> count(const std::string& word) {
+        return [this, word] { told += word + " "; };
+    }
+    std::string told;
+};
+
+TEST_F(UiTest, ATouchGoesToTheTopmostOnly) {
+    const SceneObject& all = show(R"(
+        <Button name="below" width="400" height="400"/>
+        <Element name="panel" x="100" width="200" height="400" takesTouches="true"/>
+        <Object name="frame" width="400" height="100" clips="true">
+            <Button name="above" x="-150" width="100" height="300"><Image/></Button>
+        </Object>)");
+    for (const char* name : {"below", "above"}) named<Button>(all, name).onClick.add(count(name));
+    touch({540 - 150, 960});
+    touch({540 - 150, 960 + 100});  // outside the frame
+    touch({540 + 50, 960});
+    EXPECT_EQ(told, "above below ");
+    EXPECT_EQ(elementsUnderPointer().size(), 2u);
+    named<Button>(all, "above").interactable = false;
+    touch({540 - 150, 960});
+    named<Button>(all, "above").object().setActive(false);
+    touch({540 - 150, 960});
+    EXPECT_EQ(told, "above below below ");
+}
+
+TEST_F(UiTest, AClickEndsWhereItBegan) {
+    const SceneObject& all = show(R"(<Button name="a" x="-200"/><Button name="b" x="200"/>)");
+    Button &a = named<Button>(all, "a"), &b = named<Button>(all, "b");
+    a.onClick.add(count("a"));
+    b.onClick.add([&] {
+        told += "b ";
+        SceneObject::destroy(&b.object());
+        fail("asked for");
+    });
+    press(pointOf(a));
+    drag(pointOf(b));
+    release(pointOf(b));
+    EXPECT_EQ(told, "");
+    const Vec2 point = pointOf(b);
+    touch(point);
+    touch(point);
+    EXPECT_EQ(told, "b ");
+    EXPECT_EQ(takeFailures().size(), 1u);
+}
+
+TEST_F(UiTest, SlidersHoldTheirRange) {
+    const SceneObject& all = show(R"(
+        <Slider name="bar" width="400" height="40">
+            <Element name="fill" stretch="0"/><Element name="handle" left="0" width="40"/>
+        </Slider>)");
+    Slider& slider = named<Slider>(all, "bar");
+    slider.onChange.add([&] { told += toText(slider.value()) + " "; });
+    slider.setRange(0, 10);
+    slider.setValue(20);
+    slider.setValue(12);
+    slider.setRange(0, 5);
+    EXPECT_EQ(named<Element>(all, "fill").size(), Vec2({400, 40}));
+    touch(pointOf(slider));
+    EXPECT_EQ(named<Element>(all, "fill").size(), Vec2({200, 40}));
+    slider.setRange(7, 3);
+    EXPECT_EQ(told, "10 5 2.5 7 ");
+    EXPECT_FALSE(named<Element>(all, "fill").isShown());
+}
+
+TEST_F(UiTest, TogglesAndDropDownsTellRealChanges) {
+    const SceneObject& all = show(R"(
+        <Toggle name="sound" value="true" x="-300"><Element name="mark"/></Toggle>
+        <DropDown name="server" choices='["One","Two","Three"]' value="1">
+            <Label name="label"/>
+            <Column name="list" top="100" height="300" fit="true">
+                <DropDownChoice name="choice" row="true"><Label name="label"/></DropDownChoice>
+            </Column>
+        </DropDown>)");
+    Toggle& toggle = named<Toggle>(all, "sound");
+    DropDown& drop = named<DropDown>(all, "server");
+    toggle.onChange.add(count("toggle"));
+    drop.onChange.add(count("drop"));
+    touch(toggle);
+    toggle.setValue(false);
+    EXPECT_FALSE(named<Element>(all, "mark").isShown());
+    EXPECT_EQ(named<Label>(all, "label").text, "Two");
+    touch(drop);
+    SceneObject& list = named<Column>(all, "list").object();
+    EXPECT_EQ(list.childCount(), 3);
+    touch(*list.child(2).get<DropDownChoice>());
+    EXPECT_FALSE(list.isShown());
+    EXPECT_EQ(named<Label>(all, "label").text, "Three");
+    drop.setChoices({"Only"});
+    drop.setValue(5);
+    EXPECT_EQ(told, "toggle drop drop ");
+}
+
+TEST_F(UiTest, LayoutsFollowTheirChildren) {
+    const SceneObject& all = show(R"(
+        <Column name="column" width="300" height="50" fit="true" spacing="0 10" paddingTop="5" align="0">
+            <Element name="a" width="100" height="40"/>
+            <Element name="hidden" height="500" active="false"/>
+            <Grid name="grid" width="210" fit="true" cellSize="60 30" spacing="10 10">
+                <Element name="cell" repeat="4"/>
+            </Grid>
+        </Column>)");
+    Column& column = named<Column>(all, "column");
+    const Element &a = named<Element>(all, "a"), &grid = named<Element>(all, "grid");
+    EXPECT_EQ(grid.size(), Vec2({210, 70}));
+    EXPECT_EQ(column.object().get<Element>()->size(), Vec2({210, 125}));
+    EXPECT_EQ(a.object().position(), Vec3({-55, 37.5f, 0}));
+    SceneObject::destroy(&grid.object().child(3));
+    frame();
+    EXPECT_EQ(column.object().get<Element>()->size(), Vec2({210, 85}));
+    column.setEnabled(false);
+    a.object().setActive(false);
+    EXPECT_EQ(column.object().get<Element>()->size(), Vec2({210, 85}));
+    column.setEnabled(true);
+    EXPECT_EQ(column.object().get<Element>()->size(), Vec2({210, 35}));
+}
+}  // namespace
