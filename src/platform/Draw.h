@@ -87,6 +87,8 @@ public:
     bool enabled = true;
     int order = 0;
     Layer layer = Layer::Scene;
+    /// Times the picture's own.
+    Color color;
 
     virtual void draw(DrawList& list) = 0;
     /// True for what draws everything below its object itself, as a canvas does.

@@ -1,5 +1,5 @@
 #include "platform/Draw.h"
 
 void Drawable::describe(ComponentType& type) {
-    type.FIELDS(enabled, order, layer);
+    type.FIELDS(enabled, order, layer, color);
 }

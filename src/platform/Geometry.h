@@ -48,6 +48,7 @@ struct Rotation {
 
 struct Color {
     float r = 1, g = 1, b = 1, a = 1;
+    friend Color operator*(Color a, Color b) { return {a.r * b.r, a.g * b.g, a.b * b.b, a.a * b.a}; }
     friend bool operator==(Color, Color) = default;
     static Color rgb(uint32_t hex, float alpha = 1);
 };

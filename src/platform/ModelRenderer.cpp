@@ -23,5 +23,5 @@ float ModelRenderer::lookNamed(std::string_view name) const {
 }
 
 void ModelRenderer::draw(DrawList& list) {
-    _model->draw(list, object().world(), {}, look);
+    _model->draw(list, object().world(), color, look);
 }

@@ -147,7 +147,7 @@ void Particles::draw(DrawList& list) {
         const Vec2 y = turned(place, up * (half.y * grown));
         const Vec2 middle = place.origin.xy() + turned(place, each.place);
         list.quad(sprite->texture, {{middle - x - y, middle + x - y, middle + x + y, middle - x + y}},
-                  sprite->area, colors.at(age), look);
+                  sprite->area, colors.at(age) * color, look);
     }
 }
 

@@ -15,7 +15,7 @@ float& lookNamed(Look& look, std::string_view name) {
 
 void SpriteRenderer::describe(ComponentType& type) {
     Drawable::describe(type);
-    type.FIELDS(sprite, color, size);
+    type.FIELDS(sprite, size);
     type.copied(look, progress);
 }
 

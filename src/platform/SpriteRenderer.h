@@ -13,7 +13,6 @@ public:
 
     /// None: nothing is drawn.
     Shared<Sprite> sprite;
-    Color color;
     /// The drawn size in units, whatever the picture measures; 0, 0: the picture's own.
     Vec2 size;
     Look look;

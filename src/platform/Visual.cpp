@@ -3,11 +3,6 @@
 #include "platform/Element.h"
 #include "platform/SceneObject.h"
 
-void Visual::describe(ComponentType& type) {
-    Drawable::describe(type);
-    type.FIELDS(color);
-}
-
 Element& Visual::element() const {
     if (!_element) {
         _element = object().get<Element>();

@@ -10,9 +10,6 @@ public:
     static constexpr bool InElement = true;
 
     Visual() { layer = Layer::Ui; }
-    void describe(ComponentType& type);
-
-    Color color;
 
     /// The size of an element that its template gives none; 0, 0: any.
     virtual Vec2 naturalSize() const { return {}; }
