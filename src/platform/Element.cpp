@@ -61,19 +61,18 @@ void Element::setSize(Vec2 size) {
     resize(size);
 }
 void Element::setOffsetMin(Vec2 offset) {
-    const Vec2 max = offsetMax();
-    resize(_spread + max - offset);
-    setAnchoredPosition(between(offset, max, _pivot));
+    setOffsets(offset, offsetMax());
 }
 void Element::setOffsetMax(Vec2 offset) {
-    const Vec2 min = offsetMin();
-    resize(_spread + offset - min);
-    setAnchoredPosition(between(min, offset, _pivot));
+    setOffsets(offsetMin(), offset);
+}
+void Element::setOffsets(Vec2 min, Vec2 max) {
+    resize(_spread + max - min);
+    setAnchoredPosition(between(min, max, _pivot));
 }
 void Element::stretch() {
     setAnchors({{0, 0}, {1, 1}});
-    setOffsetMin({});
-    setOffsetMax({});
+    setOffsets({}, {});
 }
 
 void Element::onParentChanged() {

@@ -43,6 +43,8 @@ public:
     void setSize(Vec2 size);
     void setOffsetMin(Vec2 offset);
     void setOffsetMax(Vec2 offset);
+    /// Both at once: between two steps a layout might move the element.
+    void setOffsets(Vec2 min, Vec2 max);
     /// Lies over its whole parent.
     void stretch();
 

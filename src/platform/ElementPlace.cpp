@@ -71,6 +71,5 @@ void placeElement(const TemplateTag& tag, Element& element) {
         element.setPivot({number(tag, parts[0]), number(tag, parts[1])});
     }
     element.setAnchors({{x.anchorMin, y.anchorMin}, {x.anchorMax, y.anchorMax}});
-    element.setOffsetMin({x.min, y.min});
-    element.setOffsetMax({x.max, y.max});
+    element.setOffsets({x.min, y.min}, {x.max, y.max});
 }

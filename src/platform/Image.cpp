@@ -8,9 +8,6 @@
 COMPONENT(Image);
 
 namespace {
-Color operator*(Color a, Color b) {
-    return {a.r * b.r, a.g * b.g, a.b * b.b, a.a * b.a};
-}
 
 Rect fitted(const Rect& around, Vec2 size) {
     const float scale = std::min(around.width / size.x, around.height / size.y);
