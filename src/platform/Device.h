@@ -2,8 +2,13 @@
 #include <cstdint>
 #include <string_view>
 
+enum class Language : int32_t;
+
 /// What the game knows of the device that it runs on.
 struct Device {
+    /// That of its system; Unknown when the game has no texts in it.
+    static Language language();
+    static void setLanguage(Language language);
     static bool hasNetwork();
     /// For tests.
     static void setNetwork(bool isThere);

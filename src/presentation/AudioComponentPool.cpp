@@ -4,3 +4,7 @@
 #include "platform/SceneObject.h"
 
 COMPONENT(AudioComponentPool);
+
+void AudioComponentPool::SpawnUISound(const std::string&, bool, float) {
+    NOT_BUILT("AudioComponentPool::SpawnUISound");
+}

@@ -11,3 +11,7 @@ void ChainOpenWindowManager::RemoveWindow(windowType) {
 void ChainOpenWindowManager::StartOpenReturnLobbyWindows() {
     NOT_BUILT("ChainOpenWindowManager::StartOpenReturnLobbyWindows");
 }
+bool ChainOpenWindowManager::ResolveChainOpenWindow(windowType) {
+    NOT_BUILT("ChainOpenWindowManager::ResolveChainOpenWindow");
+    return false;
+}

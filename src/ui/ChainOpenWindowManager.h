@@ -11,4 +11,6 @@ public:
     void SetUpLobbyReturnWindowList(ELobbyReturnType type);
     void RemoveWindow(windowType type);
     void StartOpenReturnLobbyWindows();
+    /// The window was one of the chain, and the next may open.
+    bool ResolveChainOpenWindow(windowType type);
 };

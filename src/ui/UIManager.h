@@ -1,17 +1,87 @@
 #pragma once
-#include "core/base/List.h"
+#include "core/base/Dictionary.h"
 #include "core/base/Static.h"
 #include "platform/Component.h"
+#include "ui/BaseWindow.h"
 
 class ServerForcedStopGameWindow;
+class Shape;
 class SkillSlotComponent;
 
-/// The windows and the main screen.
+/// How a window was opened.
+NAMED_ENUM(windowOpenType, None, SideMenu, SecondSideMenu)
+
+/// Which template a window is made from, and how high it lies.
+struct WindowListData {
+    std::string Type;
+    std::string PrefabName;
+    int Depths = 1;
+    void describe(Shape& shape);
+};
+
+struct OpenedWindowData {
+    windowType Type = windowType::None;
+    windowOpenType OpenPath = windowOpenType::None;
+};
+
+/// The windows and the main screen. Windows are made when they are first needed; at most one is open at each
+/// depth.
 class UIManager : public Component {
 public:
     static inline Static<Ref<UIManager>> Instance;
+    void describe(ComponentType& type);
+
+    struct WindowController {
+        Ref<SceneObject> windowPrefab;
+        Ref<IBaseWindow> windowFunction;
+    };
+
+    Ref<SceneObject> BaseWindow;  // its children are the depths
+    Ref<SceneObject> BlockPanel;
+    Ref<SceneObject> ServerConnectPanel;
+    Ref<SceneObject> StatSelected, SkillSelected, EquipSelected;  // of the menu
+    Dictionary<windowType, Shared<WindowController>> SpawnWindowList = New;
+    Dictionary<windowType, Shared<WindowListData>> WindowList = New;
+    Dictionary<int, OpenedWindowData> OpenedWindow = New;  // by depth
+    int delayUpdateCountPressESC = 5;
     List<Ref<SkillSlotComponent>> skillSlotList;
     Ref<::ServerForcedStopGameWindow> ServerForcedStopGameWindow;
 
+    void AddIBaseWindow(windowType type, const Ref<IBaseWindow>& window);
+    void OpenWindow(windowType type, const Shared<IBaseWindowParameter>& parameter = nullptr);
+    void OpenWindowAfterDelay(windowType type, const Shared<IBaseWindowParameter>& parameter, float delay);
+    void OpenWindowFromGUI(std::string name);
+    void OpenQuitWindow() { OpenWindow(windowType::AppQuit); }
+    void CloseWindow(windowType type);
+    /// Puts a closed window away: the windows that are often used stay, the others end.
+    void CloseWindowFinal(windowType type);
+    void RemoveWindowList(windowType type) { SpawnWindowList.remove(type); }
+    void CloseTopDepthsWindow();
+    void CloseAllWindow();
+    /// Makes the windows that must be there from the start.
+    void InitAllWindowInstance();
+
+    bool IsWindowOpened(windowType type) const;
+    bool CheckAnyWindowOpened() const { return !OpenedWindow.isEmpty(); }
+    bool CheckWindowSpawned(windowType type) const { return SpawnWindowList.contains(type); }
+    Ref<SceneObject> GetWindowObject(windowType type) const;
+
+    static void SetUpBaseWindowTransform(Element& panel, innerWindowType side);
+    static void WindowTransform(Element& panel, innerWindowType side, bool isOpen);
+
     void ServerConnectWait(bool isStart, bool mustActive);
+
+protected:
+    void onCreated() override;
+    void onFixedStep() override;
+
+private:
+    void ReadyToPrefab();
+    void ShowWindow(windowType type, const WindowListData& row,
+                    const Shared<IBaseWindowParameter>& parameter);
+    void WindowDataChangeForWindowDepth(windowType type, bool isClose, windowOpenType path);
+    void CheckBlockPanel(bool isOpen);
+    void SpawnIconEffect(windowType type, bool isOpen);
+    void CheckBackKey();
+    Routine OpenLater(windowType type, Shared<IBaseWindowParameter> parameter, float delay);
 };

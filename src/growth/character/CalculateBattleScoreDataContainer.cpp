@@ -6,3 +6,9 @@ Dictionary<int, Shared<CalculateBattleScoreData>> CalculateBattleScoreDataContai
     NOT_BUILT("CalculateBattleScoreDataContainer::AddData");
     return New;
 }
+void CalculateBattleScoreDataContainer::RememberBattleScore() {
+    NOT_BUILT("CalculateBattleScoreDataContainer::CalculateBattleScore");
+}
+void CalculateBattleScoreDataContainer::AnnounceBattleScoreChange() {
+    NOT_BUILT("CalculateBattleScoreDataContainer::AnnounceBattleScoreChange");
+}

@@ -1,10 +1,17 @@
 #pragma once
 #include "core/base/Dictionary.h"
+#include "core/base/Static.h"
 
 struct CalculateBattleScoreData;
 
 /// How the battle score is computed.
 class CalculateBattleScoreDataContainer {
 public:
+    /// Empty: to be computed again.
+    static inline Static<std::string> cachedBattleScore;
+
     Dictionary<int, Shared<CalculateBattleScoreData>> AddData();
+    /// What later changes are measured against.
+    static void RememberBattleScore();
+    static void AnnounceBattleScoreChange();
 };

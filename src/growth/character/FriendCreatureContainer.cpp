@@ -22,3 +22,11 @@ void FriendCreatureContainer::InitUserData(const List<Shared<UserFriendCreatureD
                                            const List<Shared<DBItemInstance>>&) {
     NOT_BUILT("FriendCreatureContainer::InitUserData");
 }
+bool FriendCreatureContainer::HasFriendCreature() const {
+    NOT_BUILT("FriendCreatureContainer::HasFriendCreature");
+    return false;
+}
+bool FriendCreatureContainer::CheckOnFriendDungeon() const {
+    NOT_BUILT("FriendCreatureContainer::CheckOnFriendDungeon");
+    return false;
+}

@@ -17,4 +17,7 @@ public:
     Dictionary<int, Shared<FriendSkillData>> AddData4();
     void InitUserData(const List<Shared<UserFriendCreatureData>>& companions,
                       const List<Shared<DBItemInstance>>& items);
+    bool HasFriendCreature() const;
+    /// The present stage is one of the companions' own.
+    bool CheckOnFriendDungeon() const;
 };

@@ -1,0 +1,7 @@
+#include "player/RedDotManager.h"
+
+#include "platform/NotBuilt.h"
+
+void RedDotManager::ForceRefreshRedDot() {
+    NOT_BUILT("RedDotManager::ForceRefreshRedDot");
+}

@@ -1,0 +1,7 @@
+#include "ui/CenterMessage.h"
+
+#include "platform/NotBuilt.h"
+
+void CenterMessage::Open(const std::string&, float) {
+    NOT_BUILT("CenterMessage::Open");
+}
