@@ -93,8 +93,8 @@ void make(const Job& job, const fs::path& folder) {
         samples.push_back(sound.left[i]);
         samples.push_back(sound.right[i]);
     }
-    // Another build may read the old one just now.
-    const fs::path fresh = folder / ("fresh" + std::to_string(getpid()) + digest(job.name));
+    // Another build may read the old one just now, and packs all that lies in the folder.
+    const fs::path fresh = folder.parent_path() / ("fresh" + std::to_string(getpid()) + digest(job.name));
     fs::create_directories(path.parent_path());
     std::ofstream file(fresh, std::ios::binary);
     if (!(file << writeOgg(samples, 2, path.stem(), job.madeFrom)).flush()) {
