@@ -6,12 +6,14 @@
 #include "platform/App.h"
 #include "platform/DeveloperOptions.h"
 #include "platform/Runtime.h"
+#include "platform/SceneLoad.h"
 #include "platform/Sound.h"
 
 namespace {
 int play(DeveloperOptions& options) {
     GameWindow window(options.window);
     if (options.window.isVisible) mixer.openDevice();
+    loadScene(options.scene.empty() ? "Logo" : options.scene);
     while (!App::isEnding() && !options.isOver()) {
         const double seconds = options.frameSeconds(window);
         window.takeEvents();

@@ -3,6 +3,7 @@
 #include "boot/PatchManager.h"
 #include "boot/TitleLogin.h"
 #include "platform/Clips.h"
+#include "platform/Label.h"
 #include "platform/Language.h"
 #include "platform/SceneObject.h"
 #include "platform/Sound.h"
@@ -24,7 +25,7 @@ void IntroScene::GetVoiceData() {
 }
 
 void IntroScene::ShowStatus(bool shown) {
-    TitleLogin& title = *TitleLogin::Instance;
+    TitleLogin& title = **TitleLogin::Instance;
     title.loadingStateEffect->setActive(shown);
     title.loadingState->object().setActive(shown);
     title.versionState->object().setActive(shown);

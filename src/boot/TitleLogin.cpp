@@ -27,7 +27,7 @@ void TitleLogin::describe(ComponentType& type) {
                     LogoImage, IntroScene, Audio);
     type.FIELDS(GameNameSound_KR, GameNameSound_EN, GameNameSound_JP, TitleBGM_KR, TitleBGM_EN, TitleBGM_JP,
                 IntroBGM);
-    type.OPERATIONS(Login);
+    type.OPERATIONS(Login, StartIntro);
 }
 
 void TitleLogin::onCreated() {

@@ -6,6 +6,7 @@
 #include "platform/PointerTarget.h"
 #include "platform/Runtime.h"
 #include "platform/SceneObject.h"
+#include "platform/Screen.h"
 
 COMPONENT(Canvas);
 
@@ -28,7 +29,7 @@ void touch(const SceneObject& object, Vec2 world, std::vector<Element*>& found) 
     if (!object.isShown()) return;
     Element* element = object.get<Element>();
     const bool inside = element && element->rect().contains(localPoint(object, world));
-    if (element && element->clips && !inside) return;
+    if (element && element->cutsOff && !inside) return;
     const auto& children = object.children();
     for (size_t i = children.size(); i-- > 0;) touch(*children[i], world, found);
     if (inside && takesTouches(*element)) found.push_back(element);
@@ -58,9 +59,9 @@ void Canvas::onAnimate() {
 void Canvas::coverScreen() {
     if (!overScreen) return;
     const View view = Camera::viewOf(layer);
-    const Rect screen = view.world();
-    Element& element = *object().get<Element>();
-    element.setSize({screen.width, screen.height});
+    const Vec2 size = Screen::designSize();
+    object().get<Element>()->setSize(size);
+    object().setScale(2 * view.halfHeight / size.y);  // a camera of windows may count in units of the scene
     object().setWorldPosition({view.center.x, view.center.y, object().worldPosition().z});
 }
 
@@ -78,10 +79,10 @@ void Canvas::drawObject(const SceneObject& object, DrawList& list) {
     }
     if (object.children().empty()) return;
     const Element* element = object.get<Element>();
-    const bool clips = element && element->clips;
-    if (clips) list.pushClip(worldRect(*element));
+    const bool cutsOff = element && element->cutsOff;
+    if (cutsOff) list.pushClip(worldRect(*element));
     for (const auto& child : object.children()) drawObject(*child, list);
-    if (clips) list.popClip();
+    if (cutsOff) list.popClip();
 }
 
 std::vector<Element*> Canvas::touched(Vec2 pixel) {

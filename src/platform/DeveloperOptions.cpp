@@ -7,6 +7,7 @@
 #include "platform/GlDevice.h"
 #include "platform/Log.h"
 #include "platform/Runtime.h"
+#include "platform/SceneObject.h"
 #include "platform/Screen.h"
 
 namespace {
@@ -17,6 +18,24 @@ Vec2 readPoint(const std::string& text) {
     const auto parts = split(text, ",");
     if (parts.size() != 2) fail("a point is written x,y, not " + text);
     return {readFloat(parts[0]), readFloat(parts[1])};
+}
+
+/// On the first component that offers the operation.
+void call(const std::string& wanted) {
+    const std::string_view text = wanted;
+    const size_t dot = text.find('.'), bracket = text.find('(');
+    if (dot == text.npos) fail("a call is written Class.Operation, not " + wanted);
+    const std::string_view name = text.substr(dot + 1, bracket == text.npos ? text.npos : bracket - dot - 1);
+    for (Component* component : Runtime::get().top().allInChildren<Component>()) {
+        const ComponentType& type = component->type();
+        const ComponentType::Operation* operation = type.operation(name);
+        if (type.name != text.substr(0, dot) || !operation) continue;
+        Constant constant;
+        if (operation->takes)
+            constant = operation->read(text.substr(bracket + 1, text.rfind(')') - bracket - 1));
+        return operation->call(*component, constant);
+    }
+    fail("nothing here offers " + wanted);
 }
 
 void writePicture(const std::string& file) {
@@ -38,13 +57,14 @@ const char* DeveloperOptions::helpText() {
            "  --no-display             draw in memory only, as fast as it goes\n"
            "  --window 540x960         its size\n"
            "  --scene NAME             start with this scene\n"
-           "  --intro                  play the intro on the title screen\n"
            "  --seconds 10             end after so much time; fails when a callback failed\n"
            "  --speed 3                faster than real time; 0: as fast as it goes\n"
            "  --screenshot 3.5:a.png   the picture of that moment; any number of them\n"
            "  --touch 2:270,800        a touch, in pixels from the top left of the window\n"
            "  --touch 2:270,800-270,300  a swipe\n"
-           "  --key 4:Escape           a key\n";
+           "  --key 4:Escape           a key\n"
+           "  --call 5:TitleLogin.StartIntro  an operation that templates can bind, with \"(constant)\" if "
+           "it takes one\n";
 }
 
 DeveloperOptions::DeveloperOptions(int count, char** texts) {
@@ -57,7 +77,7 @@ DeveloperOptions::DeveloperOptions(int count, char** texts) {
     const auto moment = [&](const std::string& text) {
         const size_t colon = text.find(':');
         if (colon == std::string::npos) fail(text + " should begin with a moment in seconds, as in 3.5:");
-        return std::pair(double(readFloat(text.substr(0, colon))), text.substr(colon + 1));
+        return Moment{readFloat(text.substr(0, colon)), text.substr(colon + 1)};
     };
     while (next < all.size()) {
         const std::string& option = all[next++];
@@ -71,15 +91,14 @@ DeveloperOptions::DeveloperOptions(int count, char** texts) {
             window.size = {readFloat(size[0]), readFloat(size[1])};
         } else if (option == "--scene") {
             scene = value();
-        } else if (option == "--intro") {
-            intro = true;
         } else if (option == "--seconds") {
             _seconds = readFloat(value());
         } else if (option == "--speed") {
             _speed = readFloat(value());
         } else if (option == "--screenshot") {
-            const auto [at, file] = moment(value());
-            _shots.push_back({at, file});
+            _screenshots.push_back(moment(value()));
+        } else if (option == "--call") {
+            _calls.push_back(moment(value()));
         } else if (option == "--touch") {
             const auto [at, points] = moment(value());
             readTouch(at, points);
@@ -109,12 +128,21 @@ void DeveloperOptions::readTouch(double at, const std::string& text) {
     add(at + 0.02 * steps + 0.06, InputEvent::PointerUp, to);
 }
 
+void DeveloperOptions::makeDue(std::vector<Moment>& all, void (*make)(const std::string&)) {
+    std::erase_if(all, [&](const Moment& each) {
+        if (each.at > Time::nowReal()) return false;
+        guarded("an option", [&] { make(each.text); });
+        return true;
+    });
+}
+
 void DeveloperOptions::beforeFrame() {
     std::erase_if(_touches, [](const Touch& touch) {
         if (touch.at > Time::nowReal()) return false;
         Input::feed(touch.event);
         return true;
     });
+    makeDue(_calls, call);
 }
 
 double DeveloperOptions::frameSeconds(GameWindow& window) const {
@@ -123,11 +151,7 @@ double DeveloperOptions::frameSeconds(GameWindow& window) const {
 }
 
 void DeveloperOptions::afterFrame() {
-    std::erase_if(_shots, [](const Shot& shot) {
-        if (shot.at > Time::nowReal()) return false;
-        writePicture(shot.file);
-        return true;
-    });
+    makeDue(_screenshots, writePicture);
 }
 
 bool DeveloperOptions::isOver() const {

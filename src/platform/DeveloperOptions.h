@@ -14,11 +14,10 @@ public:
 
     GameWindow::Form window;
     std::string scene;  // empty: the game's first one
-    bool intro = false;
     bool help = false;
     static const char* helpText();
 
-    /// Hands in the touches and keys that are due.
+    /// Hands in the touches and keys that are due, and makes the calls.
     void beforeFrame();
     /// Of the next frame, which lasts so long on the player's clock.
     double frameSeconds(GameWindow& window) const;
@@ -33,14 +32,16 @@ private:
         double at;
         InputEvent event;
     };
-    struct Shot {
+    struct Moment {
         double at;
-        std::string file;
+        std::string text;
     };
+    static void makeDue(std::vector<Moment>& all, void (*make)(const std::string&));
     void readTouch(double at, const std::string& text);
 
     double _seconds = 0;           // 0: until the player ends it
     std::optional<double> _speed;  // 0: as fast as it goes
     std::vector<Touch> _touches;
-    std::vector<Shot> _shots;
+    std::vector<Moment> _calls;        // "Class.Operation" or "Class.Operation(constant)"
+    std::vector<Moment> _screenshots;  // files
 };

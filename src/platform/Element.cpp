@@ -12,7 +12,7 @@ Vec2 between(Vec2 a, Vec2 b, Vec2 t) {
 }  // namespace
 
 void Element::describe(ComponentType& type) {
-    type.FIELDS(takesTouches, clips, free);
+    type.FIELDS(takesTouches, cutsOff, free);
     type.copied(_anchors, _pivot, _size, _origin, _spread);
 }
 

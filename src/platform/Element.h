@@ -19,7 +19,7 @@ public:
     /// A pointer goes to the topmost element that takes touches. Buttons and their like take them anyway.
     bool takesTouches = false;
     /// Children are drawn and touched only inside this element.
-    bool clips = false;
+    bool cutsOff = false;
     /// Layouts leave it where it is.
     bool free = false;
 

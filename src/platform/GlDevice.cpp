@@ -18,8 +18,9 @@ namespace {
     F(ActiveTexture)                                                                                       \
     F(AttachShader)                                                                                        \
     F(BindAttribLocation)                                                                                  \
-    F(BindBuffer) F(BindFramebuffer) F(BindTexture) F(BlendFunc) F(BufferData) F(CheckFramebufferStatus)   \
-        F(Clear) F(ClearColor) F(CompileShader) F(CreateProgram) F(CreateShader) F(DeleteBuffers)          \
+    F(BindBuffer)                                                                                          \
+    F(BindFramebuffer) F(BindTexture) F(BlendFunc) F(BufferData) F(CheckFramebufferStatus) F(Clear)        \
+        F(ClearColor) F(CompileShader) F(CreateProgram) F(CreateShader) F(DeleteBuffers)                   \
             F(DeleteFramebuffers) F(DeleteProgram) F(DeleteShader) F(DeleteTextures) F(Disable)            \
                 F(DrawElements) F(Enable) F(EnableVertexAttribArray) F(FramebufferTexture2D) F(GenBuffers) \
                     F(GenerateMipmap) F(GenFramebuffers) F(GenTextures) F(GetError) F(GetProgramInfoLog)   \
@@ -266,10 +267,11 @@ void GlDevice::upload(Texture& texture) {
         const bool isPicture = !texture.pixels.empty();
         texture.device =
             makeTexture(texture.width, texture.height, isPicture ? texture.pixels.data() : nullptr);
-        // Pictures are often drawn much smaller than they are. Beyond this their neighbours would blend in.
+        // Pictures are often drawn much smaller than they are. Beyond this level their neighbours would shine
+        // through.
         if (isPicture && _hasLevels) {
             constexpr uint32_t LastLevel = 0x813D;  // of the phones' third version
-            gl.TexParameteri(GL_TEXTURE_2D, LastLevel, 3);
+            gl.TexParameteri(GL_TEXTURE_2D, LastLevel, 2);
             gl.GenerateMipmap(GL_TEXTURE_2D);
             gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
         }

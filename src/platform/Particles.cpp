@@ -136,18 +136,18 @@ void Particles::bear() {
 void Particles::draw(DrawList& list) {
     if (!sprite || _alive.empty()) return;
     const Transform place = stay ? Transform{} : frame();
-    const Vec2 half = sprite->size * (0.5f / std::max(sprite->size.x, sprite->size.y));
+    const Vec2 shape = sprite->size * (1 / std::max(sprite->size.x, sprite->size.y));
+    const Rect whole{-shape.x / 2, -shape.y / 2, shape.x, shape.y};
     const Look look{.glow = glow};
     for (const Particle& each : _alive) {
         const float age = each.age / each.life;
         const float grown = each.size * growth.at(age);
         const float angle = alongFlight ? std::atan2(each.flight.y, each.flight.x) / Degree - 90 : each.angle;
-        const Vec2 right = ahead(angle), up{-right.y, right.x};
-        const Vec2 x = turned(place, right * (half.x * grown));
-        const Vec2 y = turned(place, up * (half.y * grown));
+        const Vec2 right = ahead(angle) * grown;
+        const Vec2 x = turned(place, right), y = turned(place, {-right.y, right.x});
         const Vec2 middle = place.origin.xy() + turned(place, each.place);
-        list.quad(sprite->texture, {{middle - x - y, middle + x - y, middle + x + y, middle - x + y}},
-                  sprite->area, colors.at(age) * color, look);
+        list.sprite(*sprite, {{x.x, x.y, 0}, {y.x, y.y, 0}, {0, 0, 1}, {middle.x, middle.y, 0}}, whole,
+                    colors.at(age) * color, look);
     }
 }
 

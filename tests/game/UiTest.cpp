@@ -43,7 +43,7 @@ TEST_F(UiTest, ATouchGoesToTheTopmostOnly) {
     const SceneObject& all = show(R"(
         <Button name="below" width="400" height="400"/>
         <Element name="panel" x="100" width="200" height="400" takesTouches="true"/>
-        <Object name="frame" width="400" height="100" clips="true">
+        <Object name="frame" width="400" height="100" cutsOff="true">
             <Button name="above" x="-150" width="100" height="300"><Image/></Button>
         </Object>)");
     for (const char* name : {"below", "above"}) named<Button>(all, name).onClick.add(count(name));

@@ -10,8 +10,9 @@
 namespace {
 constexpr int LargestPage = 4096;  // what all phones can draw
 constexpr int UsualPage = 2048;
-// Between two pictures, filled with their own edges, so that neighbours never shine through.
-constexpr int Gap = 1;
+// Between two pictures, filled with their own edges, so that neighbours never shine through, also in the
+// smaller copies that the device makes of a texture.
+constexpr int Gap = 4;
 
 struct Area {
     int x = 0, y = 0, width = 0, height = 0;
