@@ -86,7 +86,8 @@ void GameManager::OpenCommunity() {
     const Language language = LocalizationTextManager::instance->SelectCountry;
     auto place = std::find(languages.begin(), languages.end(), language);
     if (place == languages.end()) place = std::find(languages.begin(), languages.end(), Language::English);
-    App::openAddress("https://" + ConstantNamed("ServerCommunity").StringListValue()[place - languages.begin()]);
+    App::openAddress("https://" +
+                     ConstantNamed("ServerCommunity").StringListValue()[place - languages.begin()]);
 }
 
 // The daily reset.

@@ -14,20 +14,18 @@
 #include "platform/Sprite.h"
 
 namespace {
-#define GL_FUNCTIONS(F)                                                                                    \
-    F(ActiveTexture)                                                                                       \
-    F(AttachShader)                                                                                        \
-    F(BindAttribLocation)                                                                                  \
-    F(BindBuffer)                                                                                          \
-    F(BindFramebuffer) F(BindTexture) F(BlendFunc) F(BufferData) F(CheckFramebufferStatus) F(Clear)        \
-        F(ClearColor) F(CompileShader) F(CreateProgram) F(CreateShader) F(DeleteBuffers)                   \
-            F(DeleteFramebuffers) F(DeleteProgram) F(DeleteShader) F(DeleteTextures) F(Disable)            \
-                F(DrawElements) F(Enable) F(EnableVertexAttribArray) F(FramebufferTexture2D) F(GenBuffers) \
-                    F(GenerateMipmap) F(GenFramebuffers) F(GenTextures) F(GetError) F(GetProgramInfoLog)   \
-                        F(GetProgramiv) F(GetShaderInfoLog) F(GetShaderiv) F(GetUniformLocation)           \
-                            F(LinkProgram) F(PixelStorei) F(ReadPixels) F(Scissor) F(ShaderSource)         \
-                                F(TexImage2D) F(TexParameteri) F(TexSubImage2D) F(Uniform1f) F(Uniform1i)  \
-                                    F(Uniform4f) F(UseProgram) F(VertexAttribPointer) F(Viewport)
+// clang-format off
+#define GL_FUNCTIONS(F) \
+    F(ActiveTexture) F(AttachShader) F(BindAttribLocation) F(BindBuffer) F(BindFramebuffer) \
+    F(BindTexture) F(BlendFunc) F(BufferData) F(CheckFramebufferStatus) F(Clear) F(ClearColor) \
+    F(CompileShader) F(CreateProgram) F(CreateShader) F(DeleteBuffers) F(DeleteFramebuffers) \
+    F(DeleteProgram) F(DeleteShader) F(DeleteTextures) F(Disable) F(DrawElements) F(Enable) \
+    F(EnableVertexAttribArray) F(FramebufferTexture2D) F(GenBuffers) F(GenerateMipmap) \
+    F(GenFramebuffers) F(GenTextures) F(GetProgramInfoLog) F(GetProgramiv) \
+    F(GetShaderInfoLog) F(GetShaderiv) F(GetUniformLocation) F(LinkProgram) F(PixelStorei) \
+    F(ReadPixels) F(Scissor) F(ShaderSource) F(TexImage2D) F(TexParameteri) F(TexSubImage2D) \
+    F(Uniform1f) F(Uniform1i) F(Uniform4f) F(UseProgram) F(VertexAttribPointer) F(Viewport)
+// clang-format on
 
 // Asked for by name, because which library has them depends on the device.
 struct Functions {
