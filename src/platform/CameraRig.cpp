@@ -101,7 +101,7 @@ void CameraRig::follow(float seconds) {
         sum = sum + (target.object->worldPosition().xy() + target.offset) * part;
         influence = influence + part;
     }
-    const Vec2 present = camera->object().worldPosition().xy();
+    const Vec2 present = camera->object().worldPosition().xy() - _shift;
     Vec2 middle = _middle.value_or(present);
     const auto approach = [&](float& from, float sum, float influence) {
         if (influence <= 0) return;
@@ -121,7 +121,8 @@ void CameraRig::follow(float seconds) {
         middle = {hold(middle.x, seen.width / 2, _limits->x, _limits->width),
                   hold(middle.y, seen.height / 2, _limits->y, _limits->height)};
     }
-    const Vec2 at = middle + shaken(seconds);
+    _shift = shaken(seconds);
+    const Vec2 at = middle + _shift;
     camera->object().setWorldPosition({at.x, at.y, camera->object().worldPosition().z});
 }
 

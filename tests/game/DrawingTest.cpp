@@ -2,6 +2,8 @@
 
 #include "GameTest.h"
 #include "platform/Camera.h"
+#include "platform/Canvas.h"
+#include "platform/Element.h"
 #include "platform/GameWindow.h"
 #include "platform/GlDevice.h"
 #include "platform/Input.h"
@@ -125,6 +127,21 @@ TEST_F(SceneDrawingTest, ViewsAndPixelsMatch) {
     EXPECT_EQ(Camera::viewOf(Layer::Ui).world(), (Rect{-540, -960, 1080, 1920}));
     Screen::setWindow({540, 1200});
     EXPECT_EQ(Camera::viewOf(Layer::Ui).world(), (Rect{-540, -1200, 1080, 2400}));
+}
+
+TEST_F(SceneDrawingTest, WindowsKeepTheirDesignUnitsUnderACameraOfTheScene) {
+    SceneObject& object = SceneObject::create("windows");
+    auto& camera = object.add<Camera>();
+    camera.size = 8;
+    camera.layers = {Layer::Ui};
+    object.setPosition({3, 4, 0});
+    SceneObject& canvas = SceneObject::create("canvas");
+    canvas.add<Element>();
+    canvas.add<Canvas>();
+    camera.size = 16;  // copied from the battle's camera
+    advance(0.02);
+    EXPECT_EQ(canvas.get<Element>()->size(), (Vec2{1080, 1920}));
+    EXPECT_EQ(canvas.world().apply({540, 960, 0}).xy(), (Vec2{12, 20}));
 }
 
 /// The real device, without a display.

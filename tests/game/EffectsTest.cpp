@@ -3,6 +3,7 @@
 #include "platform/CameraRig.h"
 #include "platform/Particles.h"
 #include "platform/Sprite.h"
+#include "platform/Template.h"
 
 class ParticlesTest : public GameTest {
 protected:
@@ -149,4 +150,22 @@ TEST_F(CameraRigTest, ZoomsOutUntilAllTargetsAreSeenButNotForEver) {
     rig.resetStartSize();
     advance(5);
     EXPECT_NEAR(camera.size, 7.5f, 0.05f);
+}
+
+TEST_F(CameraRigTest, ShakesByNameAndComesToRest) {
+    setTemplateText("Rig",
+                    R"(<CameraRig shakes='[{"name":"soft","strengthX":1,"strengthY":1},{"name":"hard"}]'/>)");
+    SceneObject& object = loadTemplate("Rig")->copy();
+    SceneObject::create("camera", &object).add<Camera>();
+    auto& shaking = *object.get<CameraRig>();
+    const auto away = [&] {
+        advance(0.1);
+        return object.child(0).worldPosition().xy().length();
+    };
+    shaking.shake("unknown");
+    EXPECT_EQ(away(), 0);
+    shaking.shake();  // the first one
+    EXPECT_GT(away(), 0.05f);
+    advance(0.5);
+    EXPECT_EQ(away(), 0);
 }
