@@ -2,7 +2,7 @@
 
 #include "boot/IntroScene.h"
 #include "boot/TitleLogoLocalChanger.h"
-#include "platform/App.h"
+#include "core/GameRoot.h"
 #include "platform/Label.h"
 #include "platform/Language.h"
 #include "platform/NotBuilt.h"
@@ -32,6 +32,9 @@ void TitleLogin::describe(ComponentType& type) {
 
 void TitleLogin::onCreated() {
     Instance = this;
+    // Before the labels below it look for their texts.
+    GameRoot::GetInstance().AppSetting();
+    GameRoot::GetInstance().ReadLocalData(true);
 }
 
 void TitleLogin::onStarted() {

@@ -91,6 +91,21 @@ TEST_F(DrawListTest, UprightQuadsAreCutAndOthersClipped) {
     EXPECT_THROW(list.popClip(), Failure);
 }
 
+TEST_F(DrawListTest, LooksAreValuesOfOneRenderer) {
+    SpriteRenderer& renderer = show(picture({Red, Green, Blue, White}));
+    renderer.setLook("_iced", 0.5f);
+    EXPECT_EQ(renderer.lookNamed("_iced"), 0.5f);
+    EXPECT_EQ(renderer.lookNamed("_onfire"), 0);
+    EXPECT_THROW(renderer.setLook("_wet", 1), Failure);
+    renderer.draw(list);
+    EXPECT_EQ(list.vertices()[0].look, 0x8000u);
+    // A liquid stands as high as it is full.
+    renderer.setLook("_Progress", 0.25f);
+    list.clear();
+    renderer.draw(list);
+    EXPECT_EQ(place(0), (std::array{-0.5f, -0.5f, 0.5f, -0.25f}));
+}
+
 class SceneDrawingTest : public GameTest {
 protected:
     SceneDrawing drawing;
