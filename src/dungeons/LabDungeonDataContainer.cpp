@@ -13,3 +13,6 @@ Dictionary<int, Shared<LabDungeonRankRewardData>> LabDungeonDataContainer::GetLa
     NOT_BUILT("LabDungeonDataContainer::GetLabRankRewardDic");
     return New;
 }
+void LabDungeonDataContainer::UpdateTopFloor() {
+    NOT_BUILT("LabDungeonDataContainer::UpdateTopFloor");
+}

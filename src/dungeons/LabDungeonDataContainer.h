@@ -10,4 +10,5 @@ public:
     void InitContainer();
     Dictionary<int, Shared<LabDungeonData>> GetLabDic();
     Dictionary<int, Shared<LabDungeonRankRewardData>> GetLabRankRewardDic();
+    void UpdateTopFloor();
 };

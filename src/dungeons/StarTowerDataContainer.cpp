@@ -13,3 +13,6 @@ Dictionary<int, Shared<StarTowerRankRewardData>> StarTowerDataContainer::GetStar
     NOT_BUILT("StarTowerDataContainer::GetStarTowerRankRewardDic");
     return New;
 }
+void StarTowerDataContainer::UpdateTopFloor() {
+    NOT_BUILT("StarTowerDataContainer::UpdateTopFloor");
+}

@@ -10,4 +10,5 @@ public:
     void InitContainer();
     Dictionary<int, Shared<StarTowerData>> GetStarTowerDic();
     Dictionary<int, Shared<StarTowerRankRewardData>> GetStarTowerRankRewardDic();
+    void UpdateTopFloor();
 };

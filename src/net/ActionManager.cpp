@@ -18,3 +18,7 @@ bool ActionManager::PlayAction_PlayTime() {
     NOT_BUILT("ActionManager::PlayAction_PlayTime");
     return false;
 }
+bool ActionManager::PlayAction_ApplyData_Exp() {
+    NOT_BUILT("ActionManager::PlayAction_ApplyData_Exp");
+    return false;
+}

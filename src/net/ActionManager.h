@@ -10,4 +10,5 @@ public:
     bool PlayAction_Check_Reset();
     bool PlayAction_GetServerTime();
     bool PlayAction_PlayTime();
+    bool PlayAction_ApplyData_Exp();
 };

@@ -14,3 +14,10 @@ void BoosterDataContainer::ActiveTotalBooster() {
 void BoosterDataContainer::InActiveBooster(int) {
     NOT_BUILT("BoosterDataContainer::InActiveBooster");
 }
+void BoosterDataContainer::AddBoosterItem(int, int, bool) {
+    NOT_BUILT("BoosterDataContainer::AddBoosterItem");
+}
+int BoosterDataContainer::GetBoosterValue(BoosterType, const std::string&) {
+    NOT_BUILT("BoosterDataContainer::GetBoosterValue");
+    return 0;
+}

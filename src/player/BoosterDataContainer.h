@@ -15,4 +15,6 @@ public:
     void ApplyUserDBData(const List<Shared<DBItemInstance>>& items);
     void ActiveTotalBooster();
     void InActiveBooster(int itemIndex);
+    void AddBoosterItem(int index, int count, bool alreadyAddServer);
+    int GetBoosterValue(BoosterType type, const std::string& target);
 };

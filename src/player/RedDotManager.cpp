@@ -5,3 +5,6 @@
 void RedDotManager::ForceRefreshRedDot() {
     NOT_BUILT("RedDotManager::ForceRefreshRedDot");
 }
+void RedDotManager::ShowMailRedDot() {
+    NOT_BUILT("RedDotManager::ShowMailRedDot");
+}

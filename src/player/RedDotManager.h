@@ -4,4 +4,5 @@
 class RedDotManager {
 public:
     static void ForceRefreshRedDot();
+    static void ShowMailRedDot();
 };

@@ -5,3 +5,6 @@
 void AchieveRequire::CheckAchieveCondition(AchieveRequireType, bool, bool) {
     NOT_BUILT("AchieveRequire::CheckAchieveCondition");
 }
+void AchieveRequire::TryBuyCostume(int, bool, bool) {
+    NOT_BUILT("AchieveRequire::TryBuyCostume");
+}

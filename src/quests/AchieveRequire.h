@@ -14,4 +14,5 @@ public:
     static inline Singleton<AchieveRequire> Instance;
 
     void CheckAchieveCondition(AchieveRequireType AchieveType, bool ableApplyModel, bool onTitle);
+    void TryBuyCostume(int costumeIndex, bool ableApplyModel, bool onTitle);
 };

@@ -11,3 +11,6 @@ void GuideQuestContainer::UpdateOnData() {
 void GuideQuestContainer::ApplyDBData(const List<Shared<GuideQuestDBData>>&) {
     NOT_BUILT("GuideQuestContainer::ApplyDBData");
 }
+void GuideQuestContainer::CheckGuideComplete(GuideConditionType, const std::string&, bool) {
+    NOT_BUILT("GuideQuestContainer::CheckGuideComplete");
+}

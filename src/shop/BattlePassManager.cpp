@@ -19,3 +19,6 @@ Dictionary<BattlePassType, Shared<BattlePassUserData>> BattlePassManager::SetUpB
     NOT_BUILT("BattlePassManager::SetUpBattlePassUserDataDic");
     return New;
 }
+void BattlePassManager::SetUpPassOn(int) {
+    NOT_BUILT("BattlePassManager::SetUpPassOn");
+}

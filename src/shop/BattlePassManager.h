@@ -17,4 +17,5 @@ public:
     Dictionary<BattlePassType, Shared<BattlePassTypeData>> SetUpBattlePassTypeData();
     Dictionary<BattlePassType, Shared<BattlePassUserData>> SetUpBattlePassUserDataDic(
         const Dictionary<std::string, std::string>& userData);
+    void SetUpPassOn(int index);
 };

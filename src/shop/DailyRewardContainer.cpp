@@ -8,3 +8,9 @@ void DailyRewardContainer::InitManager() {
 void DailyRewardContainer::ApplyUserDBData(const List<Shared<DBItemInstance>>&) {
     NOT_BUILT("DailyRewardContainer::ApplyUserDBData");
 }
+void DailyRewardContainer::GetDailyProductReward(const std::string&, int) {
+    NOT_BUILT("DailyRewardContainer::GetDailyProductReward");
+}
+void DailyRewardContainer::GetDailyRewardItem(int, int) {
+    NOT_BUILT("DailyRewardContainer::GetDailyRewardItem");
+}

@@ -8,4 +8,6 @@ class DailyRewardContainer {
 public:
     void InitManager();
     void ApplyUserDBData(const List<Shared<DBItemInstance>>& items);
+    void GetDailyProductReward(const std::string& code, int count);
+    void GetDailyRewardItem(int itemIndex, int count);
 };

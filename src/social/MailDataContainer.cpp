@@ -6,3 +6,7 @@ Dictionary<std::string, Shared<PackageMailData>> MailDataContainer::SetUpPackage
     NOT_BUILT("MailDataContainer::SetUpPackageMailData");
     return New;
 }
+Dictionary<std::string, List<Shared<MailRewardData>>> MailDataContainer::SetUpPackageMailRewardData() {
+    NOT_BUILT("MailDataContainer::SetUpPackageMailRewardData");
+    return New;
+}

@@ -4,4 +4,6 @@
 class ProfileIconContainer {
 public:
     void InitManager();
+    void CheckGetNewProfileIcon(int index);
+    int GetIconIndexUsingCostumeIndex(int costumeIndex);
 };

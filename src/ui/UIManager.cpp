@@ -303,3 +303,9 @@ void UIManager::CheckBackKey() {
 void UIManager::ServerConnectWait(bool, bool) {
     NOT_BUILT("UIManager::ServerConnectWait");
 }
+void UIManager::UpdateCurrencyUI() {
+    NOT_BUILT("UIManager::UpdateCurrencyUI");
+}
+void UIManager::UpdateCampaignSweepButton() {
+    NOT_BUILT("UIManager::UpdateCampaignSweepButton");
+}

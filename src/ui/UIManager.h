@@ -71,6 +71,9 @@ public:
 
     void ServerConnectWait(bool isStart, bool mustActive);
 
+    void UpdateCurrencyUI();
+    void UpdateCampaignSweepButton();
+
 protected:
     void onCreated() override;
     void onFixedStep() override;

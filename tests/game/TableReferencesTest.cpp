@@ -3,6 +3,9 @@
 
 #include "TablesTest.h"
 #include "core/Json_Extension_Method.h"
+#include "player/BaseItemDataContainer.h"
+#include "player/RewardManager.h"
+#include "ui/LocalizationTextManager.h"
 
 namespace {
 /// The texts of a field, which may hold one value or a list. What refers to nothing is left out.
@@ -85,6 +88,39 @@ TEST_F(TableReferencesTest, EveryRowFindsWhatItRefersTo) {
                 for (const std::string& value : valuesOf(row, shape.fields()[key].name)) name += " " + value;
             }
             check(row, shape, name);
+        }
+    }
+}
+
+// What a code refers to depends on its category, so these two are walked on their own.
+TEST_F(TableReferencesTest, EveryRewardCanBeGranted) {
+    const auto check = [](const std::string& name, EItemCategory type, const std::string& code, int count,
+                          int rate) {
+        EXPECT_EQ(nameOf(BaseItemDataContainer::CodeToEItemCategory(code)), nameOf(type))
+            << name << ": " << code;
+        EXPECT_GT(count, 0) << name << ": " << code;
+        EXPECT_GT(rate, 0) << name << ": " << code;
+    };
+    for (const auto& [index, slots] : GameRoot::instance->RewardTableData) {
+        for (const auto& slot : slots) {
+            check("reward " + toText(index), slot->RewardType, slot->ItemCode, slot->Count, slot->Rate);
+        }
+    }
+    for (const auto& [key, entries] : GameRoot::instance->ItemGroupTableData) {
+        for (const auto& entry : entries)
+            check(key, entry->ItemType, entry->ItemCode, entry->Count, entry->Rate);
+        const auto group = RewardManager::GetTotalItemGroupTable(key);
+        const bool isEndless = group->result[0]->ItemCode == "Weapon_1_1_1" && group->result.count() == 1;
+        EXPECT_FALSE(isEndless) << key << " contains itself";
+    }
+}
+
+TEST_F(TableReferencesTest, EveryItemHasItsTexts) {
+    for (const auto& [index, item] : GameRoot::instance->ItemDic) {
+        for (const char* key : {"ITEM_NAME_", "ITEM_DESC_"}) {
+            const std::string text =
+                LocalizationTextManager::instance->GetStringWithLocalKey(key + toText(index));
+            EXPECT_FALSE(text.empty() || text.starts_with("@")) << key << index;
         }
     }
 }

@@ -30,3 +30,6 @@ bool FriendCreatureContainer::CheckOnFriendDungeon() const {
     NOT_BUILT("FriendCreatureContainer::CheckOnFriendDungeon");
     return false;
 }
+void FriendCreatureContainer::ApplyCollectionOption(const FriendWeaponData&) {
+    NOT_BUILT("FriendCreatureContainer::ApplyCollectionOption");
+}

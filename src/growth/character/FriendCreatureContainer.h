@@ -20,4 +20,5 @@ public:
     bool HasFriendCreature() const;
     /// The present stage is one of the companions' own.
     bool CheckOnFriendDungeon() const;
+    void ApplyCollectionOption(const FriendWeaponData& weapon);
 };

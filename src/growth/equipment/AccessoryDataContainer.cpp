@@ -9,3 +9,7 @@ Dictionary<int, Shared<AccessoryData>> AccessoryDataContainer::AddData() {
 void AccessoryDataContainer::AccessoryDictionaryWithServerData(const List<Shared<DBItemInstance>>&) {
     NOT_BUILT("AccessoryDataContainer::AccessoryDictionaryWithServerData");
 }
+bool AccessoryDataContainer::AddAccessory(int, int) {
+    NOT_BUILT("AccessoryDataContainer::AddAccessory");
+    return false;
+}

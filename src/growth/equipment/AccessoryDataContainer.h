@@ -9,4 +9,5 @@ class AccessoryDataContainer {
 public:
     Dictionary<int, Shared<AccessoryData>> AddData();
     void AccessoryDictionaryWithServerData(const List<Shared<DBItemInstance>>& items);
+    bool AddAccessory(int index, int count);
 };

@@ -6,6 +6,8 @@ struct DBItemInstance;
 /// The bullets.
 class BulletDataContainer {
 public:
+    static constexpr int BaseBulletIndex = 1;
+
     void InitManager();
     void ApplyDBData(const List<Shared<DBItemInstance>>& items);
 };

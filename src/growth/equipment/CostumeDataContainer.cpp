@@ -18,3 +18,7 @@ Dictionary<int, Shared<UserBaseItemInventory>> CostumeDataContainer::SetUpUserCo
     NOT_BUILT("CostumeDataContainer::SetUpUserCostumeDic");
     return New;
 }
+int CostumeDataContainer::GetCostumeIndexAtItemCode(const std::string&) {
+    NOT_BUILT("CostumeDataContainer::GetCostumeIndexAtItemCode");
+    return 0;
+}

@@ -16,4 +16,5 @@ public:
     Dictionary<int, int> GetCostumeIndexAtLinkItem();
     Dictionary<int, Shared<UserBaseItemInventory>> SetUpUserCostumeDic(
         const List<Shared<DBItemInstance>>& items);
+    int GetCostumeIndexAtItemCode(const std::string& itemCode);
 };

@@ -7,4 +7,5 @@ struct WeaponData;
 class WeaponDataContainer {
 public:
     Dictionary<int, Shared<WeaponData>> AddData();
+    bool AddWeapon(int index, int count);
 };

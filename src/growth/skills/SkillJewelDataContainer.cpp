@@ -8,3 +8,6 @@ void SkillJewelDataContainer::InitManager() {
 void SkillJewelDataContainer::ApplyUserDBData(const std::string&, const List<Shared<DBItemInstance>>&) {
     NOT_BUILT("SkillJewelDataContainer::ApplyUserDBData");
 }
+void SkillJewelDataContainer::AddSkillJewelItem(int, const Shared<ServerSkillJewelOption>&) {
+    NOT_BUILT("SkillJewelDataContainer::AddSkillJewelItem");
+}

@@ -4,10 +4,12 @@
 #include "core/base/List.h"
 
 struct DBItemInstance;
+struct ServerSkillJewelOption;
 
 /// The skill jewels.
 class SkillJewelDataContainer {
 public:
     void InitManager();
     void ApplyUserDBData(const std::string& presets, const List<Shared<DBItemInstance>>& items);
+    void AddSkillJewelItem(int index, const Shared<ServerSkillJewelOption>& option);
 };

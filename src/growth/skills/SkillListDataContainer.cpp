@@ -12,3 +12,7 @@ void SkillListDataContainer::SkillListDictionaryWithServerData(const List<Shared
 void SkillListDataContainer::CheckIntegritySkillList() {
     NOT_BUILT("SkillListDataContainer::CheckIntegritySkillList");
 }
+bool SkillListDataContainer::AddSkill(int, int) {
+    NOT_BUILT("SkillListDataContainer::AddSkill");
+    return false;
+}

@@ -10,4 +10,5 @@ public:
     Dictionary<int, Shared<SkillListData>> AddData();
     void SkillListDictionaryWithServerData(const List<Shared<DBItemInstance>>& items);
     void CheckIntegritySkillList();
+    bool AddSkill(int index, int count);
 };

@@ -11,3 +11,6 @@ Dictionary<std::string, Shared<UserSkillStoneInventory>> SkillStoneDataContainer
     NOT_BUILT("SkillStoneDataContainer::SetUpUserSkillStoneData");
     return New;
 }
+void SkillStoneDataContainer::AddStoneItem(int, RewardReasonType, const Shared<ServerSkillStoneOption>&) {
+    NOT_BUILT("SkillStoneDataContainer::AddStoneItem");
+}

@@ -8,4 +8,5 @@ class SwapAwakeDataContainer {
 public:
     void InitManager();
     void ApplyUserDBData(const List<Shared<DBItemInstance>>& items);
+    bool AddSwapAwakeItem(int index, int64_t count);
 };

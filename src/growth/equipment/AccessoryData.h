@@ -1,0 +1,6 @@
+#pragma once
+
+/// An accessory of the table, and what the player has of it.
+struct AccessoryData {
+    int AccessoryCount = 0;
+};

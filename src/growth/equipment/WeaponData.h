@@ -1,0 +1,6 @@
+#pragma once
+
+/// A weapon of the table, and what the player has of it.
+struct WeaponData {
+    int WeaponCount = 0;
+};

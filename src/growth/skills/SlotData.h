@@ -1,0 +1,7 @@
+#pragma once
+
+/// A skill in a slot of a preset.
+struct SlotData {
+    int SlotIndex = 0;
+    int SkillIndex = 0;
+};

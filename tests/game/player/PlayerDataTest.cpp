@@ -1,0 +1,186 @@
+#include "../TablesTest.h"
+#include "boot/BackendConnect.h"
+#include "core/NumberCalculator.h"
+#include "core/Probability.h"
+#include "core/base/Json.h"
+#include "player/BaseItemDataContainer.h"
+#include "player/CharData.h"
+#include "player/CharacterDataContainer.h"
+#include "player/ClearDungeonDataContainer.h"
+#include "player/ClientUserDataContainer.h"
+#include "player/CurrencyCalculater.h"
+#include "player/ItemBreakTable.h"
+#include "player/ItemType.h"
+#include "player/LoginRecords.h"
+#include "player/RewardManager.h"
+#include "player/UserBaseItemInventory.h"
+
+#include <sys/wait.h>
+
+#include <csignal>
+
+namespace {
+class PlayerDataTest : public TablesTest {
+protected:
+    PlayerDataTest() {
+        login("[]");
+        Probability::GetSeedProbability().SetSeedNumber(1);
+    }
+    void login(const std::string& inventory) {
+        root().userBaseItemDataDic = BaseItemDataContainer::SetUpUserBaseItemDataDic(
+            fromJson<List<Shared<DBItemInstance>>>(inventory));
+    }
+    static GameRoot& root() { return *GameRoot::instance; }
+    static std::string amount(ECurrncyType type) {
+        return CurrencyCalculater::GetUserCurrencyToCalculateObject(type).toText();
+    }
+    static std::string textOf(const List<Shared<RewardResult>>& results) {
+        std::string text;
+        for (const auto& result : results) text += (text.empty() ? "" : ";") + result->GetSendServerForm();
+        return text;
+    }
+};
+
+TEST_F(PlayerDataTest, EveryItemHasAnEntryAndKeepsLargeCounts) {
+    login(R"([{"ItemId":"Ember_Moss","Count":"5000000000","InstanceId":"a"},{"ItemId":"Gone","Count":"1"}])");
+    const UserBaseItemInventory& moss = *root().userBaseItemDataDic.at(201);
+    EXPECT_EQ(moss.Count, 5'000'000'000);
+    EXPECT_EQ(moss.InstanceId, "a");
+    EXPECT_EQ(moss.Icon, "Potion_Red");
+    EXPECT_EQ(root().userBaseItemDataDic.at(203)->Count, 0);
+    EXPECT_FALSE(root().userBaseItemDataDic.contains(10111));
+    EXPECT_TRUE(BaseItemDataContainer::AddAndSubItem(203, 4, false, RewardReasonType::Mail));
+    EXPECT_EQ(BaseItemDataContainer::GetItemCount("Feather_Phoenix"), 4);
+    EXPECT_FALSE(BaseItemDataContainer::HasItem("Feather_Phoenix", "5"));
+}
+
+TEST_F(PlayerDataTest, CodesKnowWhatTheyAre) {
+    const std::pair<const char*, EItemCategory> cases[] = {{"Gold", EItemCategory::Currency},
+                                                           {"Weapon_Any", EItemCategory::ItemGroup},
+                                                           {"Exp", EItemCategory::Exp},
+                                                           {"Lab_Key", EItemCategory::Item},
+                                                           {"nonsense", EItemCategory::None}};
+    for (const auto& [code, category] : cases)
+        EXPECT_EQ(BaseItemDataContainer::CodeToEItemCategory(code), category) << code;
+    const auto& broken = root().ItemBreakDic.at(10121).at(0)->ResultItemList();
+    EXPECT_EQ(textOf(broken), "1|UpStone|200");
+}
+
+TEST_F(PlayerDataTest, GemsPayBoughtOnesFirst) {
+    GemCalculater::AddGem(100, false, false);
+    GemCalculater::AddGem(30, false, true);
+    EXPECT_FALSE(CurrencyCalculater::SubtractionUserCurrency(ECurrncyType::Gem_Pay, 50));
+    EXPECT_TRUE(CurrencyCalculater::SubtractionUserCurrency(ECurrncyType::Gem_Total, 50));
+    EXPECT_EQ(BackendConnect::instance->userCurrencyDic.at(ECurrncyType::Gem_Pay), BigNumber(0));
+    EXPECT_EQ(amount(ECurrncyType::Gem_Free), "80");
+    EXPECT_FALSE(CurrencyCalculater::SubtractionUserCurrency("Gem_Free", "81"));
+    EXPECT_EQ(amount(ECurrncyType::Gem_Total), "80");
+}
+
+TEST_F(PlayerDataTest, GoldOutgrowsEveryInteger) {
+    CurrencyCalculater::AddUserCurrency(
+        ECurrncyType::Gold, NumberCalculator::StringNumberToInt("99999999999999999999"), false, false);
+    CurrencyCalculater::AddUserCurrency(ECurrncyType::Gold, 1'500'000'000);
+    EXPECT_EQ(amount(ECurrncyType::Gold), "100000000001499999999");
+    EXPECT_FALSE(CurrencyCalculater::SubtractionUserCurrency("Gold", "100000000001500000000"));
+    const CurrencyDisplay shown = CurrencyCalculater::ApplyCurrencyText(12'345);
+    EXPECT_EQ(shown.firstRange + toText(shown.firstValue) + shown.secondRange + toText(shown.secondValue),
+              "만12345");
+}
+
+TEST_F(PlayerDataTest, RewardsReachTheirOwnersAndComeBackByCode) {
+    const auto rewards = RewardManager::MakeRewardsUsingCallBackData(
+        "1-Gold-2000000000|2-Ember_Moss-2|x-B-2|2-C|1-Nothing-5|2-Ember_Moss-3|4-Mail-1");
+    EXPECT_EQ(rewards.count(), 5);
+    const auto granted = RewardManager::GiveReward(rewards, RewardReasonType::Mail, nullptr, nullptr, false);
+    EXPECT_EQ(textOf(granted), "1|Gold|2000000000;2|Ember_Moss|5;1|Nothing|5");
+    EXPECT_EQ(amount(ECurrncyType::Gold), "2000000000");
+    EXPECT_EQ(BaseItemDataContainer::GetItemCount(201), 5);
+    EXPECT_TRUE(RewardManager::ItemRewardList->isEmpty());
+}
+
+TEST_F(PlayerDataTest, TheSameSeedDrawsTheSameRewards) {
+    const auto draw = [] {
+        Probability::GetSeedProbability().SetSeedNumber(77);
+        std::string text;
+        for (int i = 0; i < 50; ++i) {
+            text += textOf(RewardManager::CalculateAndGiveReward(1003, RewardReasonType::ClearReward)) + "/";
+        }
+        return text;
+    };
+    const std::string first = draw();
+    EXPECT_EQ(draw(), first);
+    EXPECT_NE(first.find("Weapon_"), std::string::npos);
+    EXPECT_GT(RewardManager::ItemRewardList->count(), 0);
+}
+
+TEST_F(PlayerDataTest, ServerOptionsGoToTheirStones) {
+    const auto result = RewardManager::GetServerResultReward(
+        R"(2-Stone-1#{"SkillStoneList":[{"ItemIndex":7,"InstanceID":"a"},{"ItemIndex":7,"InstanceID":"b"},{"ItemIndex":9}],"SkillJewelList":[{"Index":3,"InstanceID":"j","SkillOptionList":[{"key":"5","value":"2"},{"key":"x","value":"3"}]}]}#rest)");
+    EXPECT_EQ(result.ServerStone.at(7).count(), 2);
+    EXPECT_EQ(result.ServerStone.at(9).count(), 1);
+    EXPECT_EQ(result.JewelIdList[0], "j");
+    EXPECT_EQ(result.ServerJewel.at(3)[0]->GetSkillMap().at(5), 2);
+    EXPECT_TRUE(RewardManager::GetServerResultReward("").RewardList.isEmpty());
+}
+
+TEST_F(PlayerDataTest, ShortCharacterRecordsAreDropped) {
+    const auto record = [](const std::string& text) {
+        return CharacterDataContainer().SetUpCharacterData({{"CharData", text}});
+    };
+    EXPECT_EQ(record("5;7;1;1;1;1;1;1;1;1;1;1;1;1;1").at(CharData::Level), "1");
+    const auto longer = record("5;7;1;;1;1;1;1;1;1;1;1;1;1;1;2|3");
+    EXPECT_EQ(longer.at(CharData::Level), "7");
+    EXPECT_EQ(longer.at(CharData::EquipWeapon), "10111");
+    EXPECT_EQ(longer.at(CharData::LastCampaign), "2|3");
+    EXPECT_EQ(longer.at(CharData::EquipAccessoryRing), "-1");
+    EXPECT_EQ(CharacterDataContainer().SetUpCharacterData(New).count(), 29);
+}
+
+TEST_F(PlayerDataTest, ClearsAreFirstOnlyOnce) {
+    ClearDungeonDataContainer& clears = *root().ClearDungeonManager;
+    EXPECT_FALSE(clears.CheckAndApplyClearDungeonList(1, 3));
+    EXPECT_TRUE(clears.CheckAndApplyClearDungeonList(1, 3));
+    clears.ApplyClearDungeon(1, 2);
+    EXPECT_EQ(clears.GetTopClearChapter(1), 3);
+    EXPECT_EQ(clears.GetTopClearChapter(9), 0);
+    for (const int value : {50, 40}) clears.CheckAndApplyDungeonData(1001, 1, value);
+    EXPECT_EQ(clears.GetClearDungeonData(1001, 1), 50);
+    EXPECT_EQ(clears.GetClearDungeonData(1001, 2), -1);
+}
+
+TEST_F(PlayerDataTest, SavesComeBackWhateverTheyHold) {
+    BackendConnect::instance->backendID = "player1";
+    root().userClientSaveData = {{"array", "{\"array\":[\"}"}, {"AutoButton", "True"}};
+    ClientUserDataContainer::SaveUserClientSaveData();
+    const auto saved = ClientUserDataContainer().SetUpUserClientSaveData();
+    EXPECT_EQ(saved.at("array"), "{\"array\":[\"}");
+    EXPECT_EQ(saved.count(), 2);
+    ClientUserDataContainer::SaveUserData("PlayerSaveData", "{}", true);
+    EXPECT_EQ(ClientUserDataContainer().SetUpUserClientSaveData().count(), 2);
+    ClientUserDataContainer::SaveUserData("PlayerSaveData", "[{broken", true);
+    EXPECT_TRUE(ClientUserDataContainer().SetUpUserClientSaveData().isEmpty());
+    BackendConnect::instance->backendID = "..";
+    ClientUserDataContainer::SaveUserClientSaveData();
+    EXPECT_EQ(ClientUserDataContainer::LoadUserData("PlayerSaveData"), "");
+}
+
+TEST_F(PlayerDataTest, AKilledWriterLeavesAWholeFile) {
+    const std::string texts[] = {"[\"" + std::string(20'000, 'a') + "\"]",
+                                 "[\"" + std::string(30'000, 'b') + "\"]"};
+    ClientUserDataContainer::SaveUserData("Killed", texts[0], false, "DefaultUser");
+    for (int i = 0; i < 300; ++i) {
+        const pid_t writer = fork();
+        if (writer == 0) {
+            for (int n = 0;; ++n)
+                ClientUserDataContainer::SaveUserData("Killed", texts[n % 2], false, "DefaultUser");
+        }
+        usleep(100 + i * 7 % 900);
+        kill(writer, SIGKILL);
+        waitpid(writer, nullptr, 0);
+        const std::string left = ClientUserDataContainer::LoadUserData("Killed", "DefaultUser");
+        ASSERT_TRUE(left == texts[0] || left == texts[1])
+            << "after " << i << " kills: " << left.size() << " bytes";
+    }
+}
+}  // namespace
