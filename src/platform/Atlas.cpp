@@ -8,9 +8,11 @@ Atlas::Atlas(std::string_view index, const PageReader& readPage) {
     const auto atlas = fromJson<PackedAtlas>(index);
     List<Shared<Texture>> textures = New;
     for (const PackedPage& page : atlas.Pages) {
-        const auto packed = readPage(textures.count());
+        auto packed = readPage(textures.count());
         if (!packed) fail("a page is missing");
-        textures.add(make<Texture>(page.Width, page.Height, unpackPixels(*packed, page.Width, page.Height)));
+        textures.add(make<Texture>(page.Width, page.Height, [page, packed = std::move(*packed)] {
+            return unpackPixels(packed, page.Width, page.Height);
+        }));
     }
     for (const PackedSprite& packed : atlas.Sprites) {
         Sprite sprite;

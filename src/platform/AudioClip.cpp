@@ -43,14 +43,14 @@ int closeEncoded(void* source) {
     return 0;
 }
 
-std::unique_ptr<OggVorbis_File> openStream(const std::string& data, size_t& at) {
+AudioClip::Stream openStream(const std::string& data, size_t& at) {
     at = 0;
     auto stream = std::make_unique<OggVorbis_File>();
     auto encoded = std::make_unique<Encoded>(Encoded{data, at});
     const ov_callbacks callbacks{readEncoded, seekEncoded, closeEncoded, tellEncoded};
     if (ov_open_callbacks(encoded.get(), stream.get(), nullptr, 0, callbacks) != 0) return nullptr;
     encoded.release();  // the stream closes it
-    return stream;
+    return AudioClip::Stream(stream.release());
 }
 
 int readStream(OggVorbis_File& stream, int16_t* stereo, int frames) {
@@ -73,31 +73,38 @@ int readStream(OggVorbis_File& stream, int16_t* stereo, int frames) {
 }
 }  // namespace
 
+void AudioClip::EndStream::operator()(OggVorbis_File* stream) const {
+    ov_clear(stream);
+    delete stream;
+}
+
 AudioClip::AudioClip(std::string data) : _data(std::move(data)) {
-    Reader whole(*this);
-    OggVorbis_File* stream = whole._stream.get();
-    const ogg_int64_t frames = stream ? ov_pcm_total(stream, -1) : -1;
+    size_t at = 0;
+    const Stream stream = openStream(_data, at);
+    const ogg_int64_t frames = stream ? ov_pcm_total(stream.get(), -1) : -1;
     if (frames < 0) fail("a sound is no Ogg Vorbis, or damaged");
-    if (const char* title = vorbis_comment_query(ov_comment(stream, -1), "TITLE", 0)) name = title;
-    const vorbis_info& form = *ov_info(stream, -1);
+    if (const char* title = vorbis_comment_query(ov_comment(stream.get(), -1), "TITLE", 0)) name = title;
+    const vorbis_info& form = *ov_info(stream.get(), -1);
     if (form.rate != Rate || form.channels > 2) {
         fail("the sound " + name + " has " + std::to_string(form.channels) + " channels at " +
              std::to_string(form.rate) + " Hz; wanted are up to 2 at " + std::to_string(Rate));
     }
     length = static_cast<float>(frames) / Rate;
-    if (length > LongestDecoded) return;
-    _samples.resize(static_cast<size_t>(frames) * 2);
-    _samples.resize(2 * static_cast<size_t>(whole.read(_samples.data(), static_cast<int>(frames))));
-    _data.clear();
-    _data.shrink_to_fit();
+}
+
+void AudioClip::decode() const {
+    if (length > LongestDecoded || _data.empty()) return;
+    size_t at = 0;
+    const Stream stream = openStream(_data, at);
+    const auto frames = static_cast<size_t>(ov_pcm_total(stream.get(), -1));
+    _samples.resize(2 * frames);
+    _samples.resize(2 * static_cast<size_t>(readStream(*stream, _samples.data(), static_cast<int>(frames))));
+    std::string().swap(_data);
 }
 
 AudioClip::Reader::Reader(const AudioClip& clip) : _clip(clip) {
+    clip.decode();
     if (!clip._data.empty()) _stream = openStream(clip._data, _streamAt);
-}
-
-AudioClip::Reader::~Reader() {
-    if (_stream) ov_clear(_stream.get());
 }
 
 int AudioClip::Reader::read(int16_t* stereo, int frames) {

@@ -22,26 +22,32 @@ public:
     std::string name;  // the title in the data
     float length = 0;  // seconds
 
+    struct EndStream {
+        void operator()(OggVorbis_File* stream) const;
+    };
+    using Stream = std::unique_ptr<OggVorbis_File, EndStream>;
+
     /// A place in the clip from which samples are read on, one after the other.
     class Reader {
     public:
         explicit Reader(const AudioClip& clip);
-        ~Reader();
         /// Fills left and right in turn, as many frames as there still are, and gives their number.
         int read(int16_t* stereo, int frames);
         void toStart();
 
     private:
-        friend class AudioClip;
         const AudioClip& _clip;
         size_t _next = 0;  // in the decoded samples
-        std::unique_ptr<OggVorbis_File> _stream;
+        Stream _stream;
         size_t _streamAt = 0;  // in the encoded data
     };
 
 private:
-    std::string _data;
-    std::vector<int16_t> _samples;  // left and right in turn; empty for long clips
+    void decode() const;
+
+    // Short clips are decoded when they are first played: many sounds of a scene are never heard.
+    mutable std::string _data;
+    mutable std::vector<int16_t> _samples;  // left and right in turn; empty for long clips
 };
 
 template <>

@@ -262,6 +262,9 @@ void GlDevice::draw(const DrawList& list, const View& view, Color background, Te
 
 void GlDevice::upload(Texture& texture) {
     if (!texture.device) {
+        if (const auto unpack = std::exchange(texture.unpack, nullptr)) {
+            guarded("a texture", [&] { texture.pixels = unpack(); });
+        }
         const bool isPicture = !texture.pixels.empty();
         texture.device =
             makeTexture(texture.width, texture.height, isPicture ? texture.pixels.data() : nullptr);

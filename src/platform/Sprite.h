@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -10,6 +11,9 @@
 /// that nothing but the drawing itself depends on a graphics device.
 class Texture {
 public:
+    using Unpack = std::function<std::vector<uint8_t>()>;
+    /// Its pixels are made when it is first drawn: many pictures of a scene are never seen.
+    Texture(int width, int height, Unpack unpack) : width(width), height(height), unpack(std::move(unpack)) {}
     Texture(int width, int height, std::vector<uint8_t> rgba = {})
         : width(width), height(height), pixels(std::move(rgba)) {}
     Texture(const Texture&) = delete;
@@ -18,6 +22,7 @@ public:
     const int width, height;
     /// Premultiplied RGBA, top row first; emptied once the device has it.
     std::vector<uint8_t> pixels;
+    Unpack unpack;
     /// The device's own number for it; 0 before the first use.
     uint32_t device = 0;
 

@@ -80,11 +80,12 @@ TEST(PackAtlas, KeepsEveryPixelInItsPlace) {
     for (const Picture& picture : pictures) {
         const Sprite& sprite = *atlas.sprite(picture.name);
         const Texture& page = *sprite.texture;
+        const std::vector<uint8_t> pixels = page.unpack();
         EXPECT_EQ(sprite.size, (Vec2{float(picture.width), float(picture.height)}));
         EXPECT_EQ(sprite.offset, (Vec2{1, 4})) << "one transparent row stays at each edge";
         for (int y = 0; y < sprite.area.height; ++y) {
             const int row = picture.height - int(sprite.offset.y + sprite.area.height) + y;
-            const uint8_t* packed = &page.pixels[((sprite.area.y + y) * page.width + sprite.area.x) * 4];
+            const uint8_t* packed = &pixels[((sprite.area.y + y) * page.width + sprite.area.x) * 4];
             ASSERT_TRUE(std::equal(packed, packed + int(sprite.area.width) * 4,
                                    picture.pixel(int(sprite.offset.x), row)));
         }
