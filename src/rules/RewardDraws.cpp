@@ -150,9 +150,10 @@ Shared<RewardResult> RewardDraws::GetItemFromItemGroupTable(const ItemGroupResul
 }
 
 Shared<RewardResult> RewardDraws::GetPlayerPickupItem(const std::string& code) {
-    List<std::string> chosen = _pickUps(code);
-    if (!chosen || chosen.isEmpty()) chosen = {"Weapon_1_1_1"};
-    return RewardResult::Of(EItemCategory::Item, chosen[_random.RandomRange(0, chosen.count() - 1)], 1);
+    const List<std::string> chosen = _pickUps(code);
+    const int count = chosen ? chosen.count() : 0;
+    const int drawn = _random.RandomRange(0, std::max(count, 1) - 1);
+    return RewardResult::Of(EItemCategory::Item, count > 0 ? chosen[drawn] : "Weapon_1_1_1", 1);
 }
 
 List<Shared<RewardResult>> RewardDraws::GetItemGroupResultReward(const ItemGroupResultData& group) {
