@@ -60,6 +60,16 @@ void Element::setAnchoredPosition(Vec2 position) {
 void Element::setSize(Vec2 size) {
     resize(size);
 }
+void Element::grow(Vec2 size) {
+    const Vec2 more = size - _size;
+    const auto held = [](float min, float max, float pivot) {
+        return min != max || (min != 0 && min != 1) ? pivot : min;
+    };
+    const Vec2 still{held(_anchors.min.x, _anchors.max.x, _pivot.x),
+                     held(_anchors.min.y, _anchors.max.y, _pivot.y)};
+    resize(size);
+    setAnchoredPosition(place() + more * (_pivot - still));
+}
 void Element::setOffsetMin(Vec2 offset) {
     setOffsets(offset, offsetMax());
 }

@@ -41,6 +41,8 @@ public:
     void setAnchoredPosition(Vec2 position);
     /// The pivot stays where it is.
     void setSize(Vec2 size);
+    /// The edge that it hangs on stays where it is.
+    void grow(Vec2 size);
     void setOffsetMin(Vec2 offset);
     void setOffsetMax(Vec2 offset);
     /// Both at once: between two steps a layout might move the element.

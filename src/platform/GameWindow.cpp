@@ -132,6 +132,9 @@ void GameWindow::measure() {
 
 void GameWindow::takeEvents() {
     measure();
+    if (Input::isTyping() != bool(SDL_IsTextInputActive())) {
+        Input::isTyping() ? SDL_StartTextInput() : SDL_StopTextInput();
+    }
     SDL_Event event;
     while (SDL_PollEvent(&event)) _handles->take(event);
     while (_handles->isAway && !App::isEnding()) {

@@ -12,6 +12,7 @@ struct State {
     std::set<Key> held, pressed;
     bool anyPressed = false;
     bool pointerPressed = false;
+    bool isTyping = false;
     Vec2 pointer;
 };
 Static<State> state;
@@ -73,6 +74,13 @@ float Input::axis(std::string_view name) {
     if (name == "Horizontal") return between(Key::Left, 'a', Key::Right, 'd');
     if (name == "Vertical") return between(Key::Down, 's', Key::Up, 'w');
     fail("no axis is named " + std::string(name));
+}
+
+bool Input::isTyping() {
+    return state->isTyping;
+}
+void Input::setTyping(bool typing) {
+    state->isTyping = typing;
 }
 
 const std::vector<InputEvent>& Input::events() {

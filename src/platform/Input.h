@@ -33,6 +33,10 @@ struct Input {
     /// "Horizontal" or "Vertical": -1, 0 or 1.
     static float axis(std::string_view name);
 
+    /// Whether keys write text; the device then shows its keyboard.
+    static bool isTyping();
+    static void setTyping(bool typing);
+
     /// Everything since the last frame, in order, for elements that follow touches and typing.
     static const std::vector<InputEvent>& events();
     /// Hands in what the next frame will see: the window, a developer's script and tests do.

@@ -71,7 +71,7 @@ void Layout::placeAll(Element& element, const std::vector<Element*>& children) {
     if (anchors.min.x == anchors.max.x) size.x = needed.x;
     if (anchors.min.y == anchors.max.y) size.y = needed.y;
     if (size == element.size()) return;
-    element.setSize(size);
+    element.grow(size);
     place(children, size);
 }
 

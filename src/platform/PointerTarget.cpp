@@ -17,6 +17,7 @@ public:
         if (event.kind == InputEvent::PointerDown) press(event);
         if (event.kind == InputEvent::PointerMove) move(event);
         if (event.kind == InputEvent::PointerUp) release(event);
+        if (event.kind == InputEvent::Wheel) wheel(event);
     }
 
 private:
@@ -113,6 +114,15 @@ private:
         touch.pointer.isInside = isInside(touch);
         tell(touch, &PointerTarget::onPointerUp);
         if (touch.pointer.isInside) tell(touch, &PointerTarget::onPointerClick);
+    }
+
+    static void wheel(const InputEvent& event) {
+        const auto touched = elementsUnderPointer();
+        if (touched.empty()) return;
+        for (const SceneObject* around = &touched.front()->object(); around; around = around->parent()) {
+            auto* target = around->get<PointerTarget>();
+            if (target && target->takesWheel(event.position)) return;
+        }
     }
 
     std::map<int, Touch> _touches;

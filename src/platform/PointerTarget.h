@@ -36,6 +36,8 @@ protected:
     virtual void onTouchedInside() {}
     /// Whether it takes over a touch on something inside it that moves this way: lists scroll like that.
     virtual bool takesDrag(Vec2) const { return false; }
+    /// The mouse's wheel, for what scrolls; false leaves it to those around.
+    virtual bool takesWheel(Vec2) { return false; }
 
 private:
     friend class Pointers;

@@ -4,9 +4,13 @@
 #include "platform/Canvas.h"
 #include "platform/DropDown.h"
 #include "platform/Image.h"
+#include "platform/InputField.h"
 #include "platform/Label.h"
 #include "platform/Layout.h"
+#include "platform/Pool.h"
+#include "platform/RecycledList.h"
 #include "platform/Slider.h"
+#include "platform/Stick.h"
 #include "platform/Template.h"
 #include "platform/Toggle.h"
 
@@ -148,5 +152,151 @@ TEST_F(UiTest, LayoutsFollowTheirChildren) {
     EXPECT_EQ(column.object().get<Element>()->size(), Vec2({210, 85}));
     column.setEnabled(true);
     EXPECT_EQ(column.object().get<Element>()->size(), Vec2({210, 35}));
+}
+
+TEST_F(UiTest, FieldsTakeWhatIsTyped) {
+    const SceneObject& all = show(R"(
+        <InputField name="name" limit="5" y="400" width="300">
+            <Label name="label" stretch="0"/><Label name="placeholder" text="your name"/>
+            <Element name="caret" width="4"/>
+        </InputField>)");
+    InputField& field = named<InputField>(all, "name");
+    field.onEditStart.add(count("start"));
+    field.onTextChanged.add([&] { told += field.text() + " "; });
+    field.onEditEnd.add(count("end"));
+    const auto type = [&](const std::string& text) {
+        Input::feed({.kind = InputEvent::Text, .text = text});
+        frame();
+    };
+    field.setText("ab");
+    type("nobody listens");
+    touch(field);
+    EXPECT_TRUE(Input::isTyping());
+    key(Key::Left);
+    type("가");
+    key(Key::Backspace);
+    key(Key::Backspace);
+    type("1234567");
+    touch({540, 100});
+    EXPECT_FALSE(Input::isTyping());
+    EXPECT_EQ(told, "ab start a가b ab b 1234b end ");
+    EXPECT_FALSE(named<Label>(all, "placeholder").isShown());
+    field.multiLine = true;
+    touch(field);
+    key(Key::Backspace);
+    key(Key::Return);
+    EXPECT_EQ(field.text(), "1234\n");
+    field.object().setActive(false);
+    EXPECT_FALSE(field.isEditing());
+}
+
+TEST_F(UiTest, ListsScrollUnderTheirButtonsAndStopAtTheirEnds) {
+    const SceneObject& all = show(R"(
+        <ScrollArea name="area" width="400" height="400">
+            <Column name="content" top="0" width="400" fit="true">
+                <Button name="row" repeat="10" width="400" height="100"/>
+            </Column>
+        </ScrollArea>)");
+    Element& content = named<Element>(all, "content");
+    named<Button>(all, "row").onClick.add(count("click"));
+    const float start = content.anchoredPosition().y;
+    press({540, 1100});
+    drag({540, 1200});
+    EXPECT_FLOAT_EQ(content.anchoredPosition().y - start, 100);
+    release({540, 1200});
+    advance(1);
+    EXPECT_GT(content.anchoredPosition().y - start, 300);
+    press({540, 1100});
+    drag({540, 5000});
+    release({540, 5000});
+    EXPECT_FLOAT_EQ(content.anchoredPosition().y - start, 600);
+    content.setAnchoredPosition({0, start - 70});
+    frame();
+    EXPECT_FLOAT_EQ(content.anchoredPosition().y, start);
+    EXPECT_EQ(told, "");
+    touch({540, 1100});
+    EXPECT_EQ(told, "click ");
+}
+
+TEST_F(UiTest, LongListsHaveCellsForWhatIsSeen) {
+    const SceneObject& all = show(R"(
+        <RecycledList name="list" width="400" height="350">
+            <Element name="content" top="0" width="400">
+                <Label name="cell" row="true" top="0" width="400" height="100"/>
+            </Element>
+        </RecycledList>)");
+    RecycledList& list = named<RecycledList>(all, "list");
+    int items = 1000, shown = 0;
+    list.setProvider([&] { return items; },
+                     [&](SceneObject& cell, int item) {
+                         cell.get<Label>()->text = toText(item);
+                         ++shown;
+                     });
+    const auto texts = [&] {
+        std::string all;
+        for (const auto& cell : list.cells()) all += cell->get<Label>()->text + " ";
+        return all;
+    };
+    EXPECT_EQ(texts(), "0 1 2 3 ");
+    list.showFrom(7);
+    EXPECT_EQ(texts(), "7 8 9 10 ");
+    EXPECT_EQ(list.countAbove(), 7);
+    list.showFrom(-1);
+    EXPECT_EQ(list.countAbove(), 0);
+    shown = 0;
+    press({540, 960});
+    drag({540, 960 + 120});
+    advance(0.3);  // a finger that rests leaves the list at rest
+    release({540, 960 + 120});
+    EXPECT_EQ(texts(), "1 2 3 4 ");
+    EXPECT_EQ(shown, 1);
+    list.showFrom(5000);
+    EXPECT_EQ(texts(), "996 997 998 999 ");
+    EXPECT_EQ(named<Element>(all, "content").object().childCount(), 4);
+    const Rect last = list.cells()[3]->get<Element>()->rect();
+    EXPECT_NEAR(list.cells()[3]->worldPosition().y + last.y, -175, 0.01);
+    items = 2;
+    list.refresh();
+    EXPECT_EQ(texts(), "0 1 ");
+    items = 0;
+    list.refresh();
+    EXPECT_TRUE(list.cells().isEmpty());
+}
+
+TEST_F(UiTest, AStickSteersWhileItIsHeld) {
+    const SceneObject& all = show(R"(
+        <Stick name="stick" stretch="0">
+            <Element name="base" y="-500" width="200" height="200"><Element name="knob"/></Element>
+        </Stick>)");
+    Stick& stick = named<Stick>(all, "stick");
+    press({300, 300});
+    EXPECT_EQ(stick.horizontal(), 0);
+    drag({350, 300});
+    EXPECT_FLOAT_EQ(stick.horizontal(), 0.5f);
+    drag({300, 0});
+    EXPECT_FLOAT_EQ(stick.vertical(), -1);
+    stick.release();
+    drag({400, 300});
+    EXPECT_EQ(stick.horizontal(), 0);
+    release({400, 300});
+    EXPECT_EQ(named<Element>(all, "base").object().position().y, -500);
+}
+
+TEST_F(UiTest, PoolsHandOutWhatCameBack) {
+    Pool pool(Template::read("test.xml", R"(<Object active="false"/>)"), 1);
+    EXPECT_FALSE(Pool().take());
+    const Ref<SceneObject> a = pool.take(), b = pool.take();
+    EXPECT_TRUE(a->isShown());
+    pool.giveBack(a);
+    pool.giveBack(a);
+    pool.giveBack(b);  // one too many
+    frame();
+    EXPECT_FALSE(b);
+    Runtime::get().endScene();
+    EXPECT_EQ(pool.take(), a);
+    EXPECT_NE(pool.take(), a);
+    Runtime::get().endScene();
+    EXPECT_FALSE(a);
+    EXPECT_TRUE(pool.take());
 }
 }  // namespace
