@@ -19,3 +19,7 @@ int Player::GetDeadPenaltyRatio() {
 void Player::AddPlayerExp(const BigNumber&, bool) {
     NOT_BUILT("Player::AddPlayerExp");
 }
+bool Player::CanLevelUp() {
+    NOT_BUILT("Player::CanLevelUp");
+    return false;
+}

@@ -1,4 +1,5 @@
 #pragma once
+#include "core/base/Enum.h"
 #include "core/base/Static.h"
 #include "platform/Component.h"
 
@@ -16,4 +17,9 @@ public:
     static int64_t GetHeroStat(StatType type);
     static int GetDeadPenaltyRatio();
     void AddPlayerExp(const BigNumber& exp, bool applyBonusStat);
+    NAMED_ENUM_IN(MoonGrade, New, Crescent, HalfMoon, Gibbous, FullMoon, BlueMoon, DBMoon)
+
+    static inline Static<int> Level = 1;
+    static inline Static<MoonGrade> moonGrade = MoonGrade::New;
+    bool CanLevelUp();
 };

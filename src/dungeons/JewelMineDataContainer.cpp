@@ -5,3 +5,7 @@
 void JewelMineDataContainer::InitManager() {
     NOT_BUILT("JewelMineDataContainer::InitManager");
 }
+Shared<JewelMineData> JewelMineDataContainer::GetJewelMineDungeonData(int) {
+    NOT_BUILT("JewelMineDataContainer::GetJewelMineDungeonData");
+    return nullptr;
+}

@@ -7,4 +7,7 @@ public:
     static inline Singleton<WorldBossManager> Instance;
 
     void StartInit();
+    bool worldBossIsOpen = false;
+    bool canGetGradeReward = false;
+    bool EntrySeason = false;  // the player has fought it this season
 };

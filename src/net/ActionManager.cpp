@@ -22,3 +22,11 @@ bool ActionManager::PlayAction_ApplyData_Exp() {
     NOT_BUILT("ActionManager::PlayAction_ApplyData_Exp");
     return false;
 }
+bool ActionManager::PlayAction_Booster_Active(int, bool) {
+    NOT_BUILT("ActionManager::PlayAction_Booster_Active");
+    return false;
+}
+bool ActionManager::PlayAction_Booster_InActive(int) {
+    NOT_BUILT("ActionManager::PlayAction_Booster_InActive");
+    return false;
+}

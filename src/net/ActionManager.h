@@ -11,4 +11,6 @@ public:
     bool PlayAction_GetServerTime();
     bool PlayAction_PlayTime();
     bool PlayAction_ApplyData_Exp();
+    bool PlayAction_Booster_Active(int itemIndex, bool clientFirst);
+    bool PlayAction_Booster_InActive(int itemIndex);
 };

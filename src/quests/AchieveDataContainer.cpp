@@ -33,3 +33,11 @@ int64_t AchieveDataContainer::SetUpLoginCount(const Dictionary<std::string, std:
     NOT_BUILT("AchieveDataContainer::SetUpLoginCount");
     return 0;
 }
+List<int> AchieveDataContainer::GetWindowMissionList() {
+    NOT_BUILT("AchieveDataContainer::GetWindowMissionList");
+    return New;
+}
+bool AchieveDataContainer::GetCanGetReward(int) {
+    NOT_BUILT("AchieveDataContainer::GetCanGetReward");
+    return false;
+}

@@ -17,4 +17,6 @@ public:
     Dictionary<std::string, int64_t> SetUpGachaCountData(
         const Dictionary<std::string, std::string>& userData);
     int64_t SetUpLoginCount(const Dictionary<std::string, std::string>& userData);
+    List<int> GetWindowMissionList();
+    bool GetCanGetReward(int achieveIndex);
 };

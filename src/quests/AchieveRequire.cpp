@@ -8,3 +8,7 @@ void AchieveRequire::CheckAchieveCondition(AchieveRequireType, bool, bool) {
 void AchieveRequire::TryBuyCostume(int, bool, bool) {
     NOT_BUILT("AchieveRequire::TryBuyCostume");
 }
+int64_t AchieveRequire::CheckAchieveProcess(const std::string&, const List<Shared<RequireDatas>>&) {
+    NOT_BUILT("AchieveRequire::CheckAchieveProcess");
+    return 0;
+}

@@ -14,3 +14,6 @@ bool AttendanceDataContainer::CheckHasNewAttendance() {
     NOT_BUILT("AttendanceDataContainer::CheckHasNewAttendance");
     return false;
 }
+void AttendanceDataContainer::ReadyToNewAttendanceData(const List<Shared<UserAttendanceData>>&) {
+    NOT_BUILT("AttendanceDataContainer::ReadyToNewAttendanceData");
+}

@@ -1,6 +1,7 @@
 #pragma once
 #include "core/base/Dictionary.h"
 
+struct UserAttendanceData;
 struct AttendanceData;
 struct AttendanceTypeData;
 
@@ -10,4 +11,5 @@ public:
     Dictionary<int, Dictionary<int, Shared<AttendanceData>>> GetAttandanceData();
     Dictionary<int, Shared<AttendanceTypeData>> GetAttandanceTypeData();
     bool CheckHasNewAttendance();
+    void ReadyToNewAttendanceData(const List<Shared<UserAttendanceData>>& serverData);
 };

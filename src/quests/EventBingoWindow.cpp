@@ -4,3 +4,6 @@
 #include "platform/SceneObject.h"
 
 COMPONENT(EventBingoWindow);
+void EventBingoWindow::SortMissionList() {
+    NOT_BUILT("EventBingoWindow::SortMissionList");
+}

@@ -9,4 +9,6 @@ public:
     static inline Static<List<int>> OpenedBingoList = New;
     static inline Static<List<int>> CompleteBingoList = New;
     static inline Static<int> BingoBoardStep = 0;
+    static inline Static<Ref<EventBingoWindow>> Instance;
+    void SortMissionList();
 };

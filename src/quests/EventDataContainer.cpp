@@ -8,3 +8,10 @@ void EventDataContainer::InitEventManager() {
 void EventDataContainer::CheckNeedDefaultUserData() {
     NOT_BUILT("EventDataContainer::CheckNeedDefaultUserData");
 }
+void EventDataContainer::ResetEventData() {
+    NOT_BUILT("EventDataContainer::ResetEventData");
+}
+bool EventDataContainer::CheckEventRedDot(EventDataType) {
+    NOT_BUILT("EventDataContainer::CheckEventRedDot");
+    return false;
+}

@@ -14,3 +14,7 @@ void GuideQuestContainer::ApplyDBData(const List<Shared<GuideQuestDBData>>&) {
 void GuideQuestContainer::CheckGuideComplete(GuideConditionType, const std::string&, bool) {
     NOT_BUILT("GuideQuestContainer::CheckGuideComplete");
 }
+bool GuideQuestContainer::CheckCanGetAnyRewardByCategory(int) {
+    NOT_BUILT("GuideQuestContainer::CheckCanGetAnyRewardByCategory");
+    return false;
+}

@@ -16,4 +16,5 @@ public:
     Dictionary<int, int> SetUpPurchaseProductMonthly(const Dictionary<std::string, std::string>& userData);
     Dictionary<EGachaType, int> SetUpPurchaseAdsGacha(const Dictionary<std::string, std::string>& userData);
     Dictionary<int, DateTime> SetUpPurchaseLimitAchieve(const Dictionary<std::string, std::string>& userData);
+    bool ShowPopUp = false;
 };

@@ -36,3 +36,11 @@ void GuildDataContainer::GetGuildDBData(std::function<void(GuildResultCode)>, bo
 void GuildDataContainer::Get_GuildBattle_Status(std::function<void(GuildResultCode, bool)>, bool) {
     NOT_BUILT("GuildDataContainer::Get_GuildBattle_Status");
 }
+bool GuildDataContainer::HasGuild() const {
+    NOT_BUILT("GuildDataContainer::HasGuild");
+    return false;
+}
+bool GuildDataContainer::CheckGuildBattleNoEnterAll() {
+    NOT_BUILT("GuildDataContainer::CheckGuildBattleNoEnterAll");
+    return false;
+}

@@ -9,6 +9,11 @@ struct GuildLevelData;
 struct GuildMarkData;
 enum class GuildResultCode : int32_t;
 
+/// A member of a guild.
+struct GuildMemberData {
+    int contribution = 0;  // of this week
+};
+
 /// The player's guild and the guild tables.
 class GuildDataContainer {
 public:
@@ -22,4 +27,8 @@ public:
     void SetMyGuildId(const Dictionary<std::string, std::string>& userData);
     void GetGuildDBData(std::function<void(GuildResultCode)> callback, bool forcedUpdate);
     void Get_GuildBattle_Status(std::function<void(GuildResultCode, bool)> callback, bool forcedUpdate);
+    bool TodayAttendance = false;
+    Shared<GuildMemberData> UserGuildData = New;  // the player's own
+    bool HasGuild() const;
+    bool CheckGuildBattleNoEnterAll();
 };

@@ -1,5 +1,6 @@
 #include "ui/UIManager.h"
 
+#include "battle/Player.h"
 #include "boot/BackendConnect.h"
 #include "core/DebugLog.h"
 #include "core/GameManager.h"
@@ -73,7 +74,8 @@ static const Table<WindowListData> table("WindowTable");
 
 void UIManager::describe(ComponentType& type) {
     type.REFERENCES(BaseWindow, BlockPanel);
-    type.OPTIONAL(ServerConnectPanel, StatSelected, SkillSelected, EquipSelected, ServerForcedStopGameWindow);
+    type.OPTIONAL(ServerConnectPanel, StatSelected, SkillSelected, EquipSelected, ServerForcedStopGameWindow,
+                  SideMenu);
     type.OPERATIONS(OpenWindowFromGUI, CloseTopDepthsWindow);
 }
 
@@ -182,7 +184,7 @@ void UIManager::CloseWindow(windowType type) {
     if (!row) return;
     const int depth = (*row)->Depths;
     AudioComponentPool::PlayUISound("Sounds/CloseWindow");
-    RedDotManager::ForceRefreshRedDot();
+    if (RedDotManager::Instance) RedDotManager::Instance->ForceRefreshRedDot();
     if (SpawnWindowList.isEmpty()) return;
 
     if (const Shared<WindowController>* found = SpawnWindowList.find(type)) {
@@ -257,6 +259,19 @@ Ref<SceneObject> UIManager::GetWindowObject(windowType type) const {
     return window ? (*window)->windowPrefab : nullptr;
 }
 
+bool UIManager::CanEnterContents(int openLevel) {
+    return Player::Level >= openLevel;
+}
+bool UIManager::CanEnterGrowthDungeon() {
+    return Player::moonGrade >= Player::MoonGrade::Crescent;
+}
+bool UIManager::CanEnterWorldBoss() {
+    return Player::moonGrade >= Player::MoonGrade::HalfMoon;
+}
+bool UIManager::CanEnterJewelMine() {
+    return Player::moonGrade >= Player::MoonGrade::BlueMoon;
+}
+
 void UIManager::SpawnIconEffect(windowType type, bool isOpen) {
     const auto show = [](const Ref<SceneObject>& mark, bool shown) {
         if (mark) mark->setActive(shown);
@@ -308,4 +323,13 @@ void UIManager::UpdateCurrencyUI() {
 }
 void UIManager::UpdateCampaignSweepButton() {
     NOT_BUILT("UIManager::UpdateCampaignSweepButton");
+}
+void UIManager::UpdateEventButtonAtDailyReset() {
+    NOT_BUILT("UIManager::UpdateEventButtonAtDailyReset");
+}
+void UIManager::UpdateNewUserBattlePass() {
+    NOT_BUILT("UIManager::UpdateNewUserBattlePass");
+}
+void UIManager::UpdateBenefitIcon() {
+    NOT_BUILT("UIManager::UpdateBenefitIcon");
 }

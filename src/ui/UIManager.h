@@ -46,6 +46,7 @@ public:
     int delayUpdateCountPressESC = 5;
     List<Ref<SkillSlotComponent>> skillSlotList;
     Ref<::ServerForcedStopGameWindow> ServerForcedStopGameWindow;
+    Ref<SceneObject> SideMenu;
 
     void AddIBaseWindow(windowType type, const Ref<IBaseWindow>& window);
     void OpenWindow(windowType type, const Shared<IBaseWindowParameter>& parameter = nullptr);
@@ -66,6 +67,12 @@ public:
     bool CheckWindowSpawned(windowType type) const { return SpawnWindowList.contains(type); }
     Ref<SceneObject> GetWindowObject(windowType type) const;
 
+    // What the hero has grown up to.
+    static bool CanEnterContents(int openLevel);
+    static bool CanEnterGrowthDungeon();
+    static bool CanEnterWorldBoss();
+    static bool CanEnterJewelMine();
+
     static void SetUpBaseWindowTransform(Element& panel, innerWindowType side);
     static void WindowTransform(Element& panel, innerWindowType side, bool isOpen);
 
@@ -73,6 +80,10 @@ public:
 
     void UpdateCurrencyUI();
     void UpdateCampaignSweepButton();
+
+    void UpdateEventButtonAtDailyReset();
+    void UpdateNewUserBattlePass();
+    void UpdateBenefitIcon();
 
 protected:
     void onCreated() override;

@@ -33,3 +33,7 @@ bool FriendCreatureContainer::CheckOnFriendDungeon() const {
 void FriendCreatureContainer::ApplyCollectionOption(const FriendWeaponData&) {
     NOT_BUILT("FriendCreatureContainer::ApplyCollectionOption");
 }
+bool FriendCreatureContainer::FriendPortalRedDotCheck() {
+    NOT_BUILT("FriendCreatureContainer::FriendPortalRedDotCheck");
+    return false;
+}

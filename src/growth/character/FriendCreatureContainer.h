@@ -21,4 +21,5 @@ public:
     /// The present stage is one of the companions' own.
     bool CheckOnFriendDungeon() const;
     void ApplyCollectionOption(const FriendWeaponData& weapon);
+    bool FriendPortalRedDotCheck();
 };

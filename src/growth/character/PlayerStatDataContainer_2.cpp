@@ -7,3 +7,7 @@ Dictionary<StatType, Shared<PlayerStatData>> PlayerStatDataContainer_2::SetUpUse
     NOT_BUILT("PlayerStatDataContainer_2::SetUpUserStatLevelData");
     return New;
 }
+bool PlayerStatDataContainer_2::CheckCanLevelUpStat() {
+    NOT_BUILT("PlayerStatDataContainer_2::CheckCanLevelUpStat");
+    return false;
+}

@@ -9,4 +9,5 @@ class PlayerStatDataContainer_2 {
 public:
     Dictionary<StatType, Shared<PlayerStatData>> SetUpUserStatLevelData(
         const Dictionary<std::string, std::string>& userData);
+    bool CheckCanLevelUpStat();
 };

@@ -8,3 +8,11 @@ void BulletDataContainer::InitManager() {
 void BulletDataContainer::ApplyDBData(const List<Shared<DBItemInstance>>&) {
     NOT_BUILT("BulletDataContainer::ApplyDBData");
 }
+bool BulletDataContainer::HasAnyBulletCanOpen() {
+    NOT_BUILT("BulletDataContainer::HasAnyBulletCanOpen");
+    return false;
+}
+bool BulletDataContainer::HasAnyBulletCanSkillUp() {
+    NOT_BUILT("BulletDataContainer::HasAnyBulletCanSkillUp");
+    return false;
+}

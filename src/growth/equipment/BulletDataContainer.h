@@ -10,4 +10,6 @@ public:
 
     void InitManager();
     void ApplyDBData(const List<Shared<DBItemInstance>>& items);
+    bool HasAnyBulletCanOpen();
+    bool HasAnyBulletCanSkillUp();
 };

@@ -1,6 +1,9 @@
 #pragma once
+#include "core/base/List.h"
 #include "core/base/Static.h"
 #include "platform/Component.h"
+
+class WeaponDataComponent;
 
 /// The window of weapons and accessories.
 class EquipWindow : public Component {
@@ -10,4 +13,5 @@ public:
 
     void OpenWeaponPanel();
     void RefreshAccessoryData();
+    List<Ref<WeaponDataComponent>> weaponComponentList = New;  // the strongest last
 };

@@ -3,4 +3,7 @@
 /// A weapon of the table, and what the player has of it.
 struct WeaponData {
     int WeaponCount = 0;
+    bool HasItem = false;
+    bool Equiped = false;
+    bool CanLearnWeaponSkill();
 };

@@ -5,3 +5,7 @@
 void CraftItemDataContainer::InitManager() {
     NOT_BUILT("CraftItemDataContainer::InitManager");
 }
+bool CraftItemDataContainer::CheckCanCraft(int, int) {
+    NOT_BUILT("CraftItemDataContainer::CheckCanCraft");
+    return false;
+}

@@ -4,4 +4,5 @@
 class CraftItemDataContainer {
 public:
     void InitManager();
+    bool CheckCanCraft(int index, int count);
 };

@@ -11,3 +11,11 @@ void SkillJewelDataContainer::ApplyUserDBData(const std::string&, const List<Sha
 void SkillJewelDataContainer::AddSkillJewelItem(int, const Shared<ServerSkillJewelOption>&) {
     NOT_BUILT("SkillJewelDataContainer::AddSkillJewelItem");
 }
+bool SkillJewelDataContainer::HasNewSkillJewel() {
+    NOT_BUILT("SkillJewelDataContainer::HasNewSkillJewel");
+    return false;
+}
+bool SkillJewelDataContainer::MustEquipSkillJewel() {
+    NOT_BUILT("SkillJewelDataContainer::MustEquipSkillJewel");
+    return false;
+}

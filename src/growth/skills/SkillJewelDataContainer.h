@@ -12,4 +12,6 @@ public:
     void InitManager();
     void ApplyUserDBData(const std::string& presets, const List<Shared<DBItemInstance>>& items);
     void AddSkillJewelItem(int index, const Shared<ServerSkillJewelOption>& option);
+    bool HasNewSkillJewel();
+    bool MustEquipSkillJewel();
 };

@@ -1,0 +1,13 @@
+#pragma once
+#include "platform/Component.h"
+
+class Button;
+
+/// The row of one blessing.
+class MoonBlessComponent : public Component {
+public:
+    Ref<Button> LevelUpButton;
+    void RefreshButtonData();
+    bool IsOpened();
+    bool CheckBlessCondition();
+};

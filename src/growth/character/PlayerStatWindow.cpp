@@ -1,0 +1,6 @@
+#include "growth/character/PlayerStatWindow.h"
+
+#include "platform/NotBuilt.h"
+#include "platform/SceneObject.h"
+
+COMPONENT(PlayerStatWindow);

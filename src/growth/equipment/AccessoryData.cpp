@@ -1,0 +1,8 @@
+#include "growth/equipment/AccessoryData.h"
+
+#include "platform/NotBuilt.h"
+
+bool AccessoryData::CanAwake() {
+    NOT_BUILT("AccessoryData::CanAwake");
+    return false;
+}

@@ -1,0 +1,8 @@
+#include "quests/QuestData.h"
+
+#include "platform/NotBuilt.h"
+
+int64_t QuestData::GetNowCondition() {
+    NOT_BUILT("QuestData::GetNowCondition");
+    return 0;
+}

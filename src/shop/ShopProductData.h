@@ -1,0 +1,5 @@
+#pragma once
+/// A product of the shop.
+struct ShopProductData {
+    bool CanGetFreeReward();
+};
