@@ -88,7 +88,9 @@ private:
     template <class Number>
     static bool areReversed(Number min, Number max, const char* operation) {
         if (min <= max) return false;
-        detail::warnOfDraw(std::string("작은 수가 더 크게 입력됨 ") + operation);
+        std::string text = "작은 수가 더 크게 입력됨 ";  // in two steps: g++ 12 warns of the sum
+        text += operation;
+        detail::warnOfDraw(text);
         return true;
     }
     int32_t whole(int32_t min, int32_t end) {
