@@ -7,6 +7,14 @@
 #include "platform/Template.h"
 
 namespace {
+struct Meaning {
+    std::string component, field;
+};
+std::map<std::string, Meaning, std::less<>>& shortAttributes() {
+    static std::map<std::string, Meaning, std::less<>> all;
+    return all;
+}
+
 using Parameters = std::map<std::string, std::string, std::less<>>;
 
 /// One file while it is read.
@@ -41,6 +49,7 @@ public:
             std::erase_if(tag.attributes, [&](const auto& each) { return each.name == other.name; });
             tag.attributes.push_back(std::move(other));
         }
+        spellOut(tag);
         return tag;
     }
 
@@ -100,13 +109,33 @@ private:
             tag.attributes.push_back({each.name(), std::move(value)});
         }
         tag.children = readChildren(node, parameters, content);
-        if (tag.name == "Object" || ComponentType::named(tag.name)) return tag;
+        if (tag.name == "Object" || ComponentType::named(tag.name)) {
+            spellOut(tag);
+            return tag;
+        }
 
         const std::string path = "Piece/" + tag.name;
         const auto text = templateText(path);
         if (!text) tag.fail("no component class and no piece is called " + tag.name);
         if (_depth > 20) tag.fail("the piece " + tag.name + " holds itself");
         return TagReader(path + ".xml", *text, _depth + 1).readPiece(tag);
+    }
+
+    static void spellOut(TemplateTag& tag) {
+        std::string with;
+        for (auto& attribute : tag.attributes) {
+            const auto meaning = shortAttributes().find(attribute.name);
+            if (meaning == shortAttributes().end()) continue;
+            with += " " + meaning->second.component;
+            attribute.name = meaning->second.field;
+        }
+        if (with.empty()) return;
+        for (auto& attribute : tag.attributes) {
+            if (attribute.name != "with") continue;
+            attribute.value += with;
+            return;
+        }
+        tag.attributes.push_back({"with", with});
     }
 
     static std::string fill(const TemplateTag& tag, std::string_view text, const Parameters& parameters) {
@@ -133,6 +162,10 @@ private:
     pugi::xml_document _document;
 };
 }  // namespace
+
+ShortAttribute::ShortAttribute(const char* name, const char* component, const char* field) {
+    shortAttributes()[name] = {component, field};
+}
 
 const std::string* TemplateTag::find(std::string_view attribute) const {
     for (const Attribute& each : attributes) {

@@ -33,3 +33,9 @@ struct TemplateTag {
 /// Attributes of the tag that are no parameters go to the piece's own tag. `repeat="5"` makes five of a tag,
 /// in which $i is 0 to 4.
 TemplateTag readTemplateTag(const std::string& file, std::string_view text);
+
+/// A short word for a component with one value: `key="QUEST_TITLE"` is `with="LocalizationText"
+/// LocalText="QUEST_TITLE"`. Stands in the class's .cpp.
+struct ShortAttribute {
+    ShortAttribute(const char* name, const char* component, const char* field);
+};

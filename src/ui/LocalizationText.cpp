@@ -2,9 +2,11 @@
 
 #include "platform/Label.h"
 #include "platform/SceneObject.h"
+#include "platform/TemplateTag.h"
 #include "ui/LocalizationTextManager.h"
 
 COMPONENT(LocalizationText);
+static const ShortAttribute key("key", "LocalizationText", "LocalText");
 
 void LocalizationText::describe(ComponentType& type) {
     type.FIELDS(LocalText);

@@ -3,7 +3,7 @@
 
 class Label;
 
-/// Binds the label beside it to a key: `<Label with="LocalizationText" LocalText="SELECT_TWO_YES"/>`.
+/// Binds the label beside it to a key: `<Label key="SELECT_TWO_YES"/>`.
 class LocalizationText : public Component {
 public:
     void describe(ComponentType& type);
