@@ -33,7 +33,7 @@ TEST_F(AllTemplatesTest, NameTextsThatExist) {
     const std::regex keys("\\b(key|title)=\"([A-Z0-9_]+)\"");
     each([&](const std::string& path, const std::string& text) {
         for (std::sregex_iterator at(text.begin(), text.end(), keys), end; at != end; ++at) {
-            EXPECT_TRUE(texts.contains((*at)[2])) << path << " shows the unknown text " << (*at)[2];
+            EXPECT_TRUE(texts.contains((*at)[2].str())) << path << " shows the unknown text " << (*at)[2];
         }
     });
 }
