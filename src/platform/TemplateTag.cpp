@@ -145,14 +145,23 @@ private:
             filled += text.substr(0, dollar);
             if (dollar == std::string_view::npos) return filled;
             text.remove_prefix(dollar + 1);
+            const bool inBraces = text.starts_with('{');
             size_t length = 0;
-            while (length < text.size() && std::isalnum(static_cast<unsigned char>(text[length]))) ++length;
+            if (inBraces) {
+                text.remove_prefix(1);
+                length = std::min(text.find('}'), text.size());
+            }
+            while (!inBraces && length < text.size() &&
+                   std::isalnum(static_cast<unsigned char>(text[length]))) {
+                ++length;
+            }
             const auto parameter = parameters.find(text.substr(0, length));
             if (parameter == parameters.end()) {
                 tag.fail("no parameter is called $" + std::string(text.substr(0, length)));
             }
+            if (inBraces) ++length;
             filled += parameter->second;
-            text.remove_prefix(length);
+            text.remove_prefix(std::min(length, text.size()));
         }
     }
 

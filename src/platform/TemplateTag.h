@@ -31,7 +31,7 @@ struct TemplateTag {
 ///     </piece>
 ///
 /// Attributes of the tag that are no parameters go to the piece's own tag. `repeat="5"` makes five of a tag,
-/// in which $i is 0 to 4.
+/// in which $i is 0 to 4; `left="${i}20"`.
 TemplateTag readTemplateTag(const std::string& file, std::string_view text);
 
 /// A short word for a component with one value: `key="QUEST_TITLE"` is `with="LocalizationText"

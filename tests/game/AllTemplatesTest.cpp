@@ -1,6 +1,4 @@
 // What people wrote in assets/templates.
-#include <regex>
-
 #include "TablesTest.h"
 #include "platform/Template.h"
 
@@ -30,10 +28,14 @@ TEST_F(AllTemplatesTest, AreRight) {
 
 TEST_F(AllTemplatesTest, NameTextsThatExist) {
     const auto& texts = GameRoot::instance->LocalDataDic;
-    const std::regex keys("\\b(key|title)=\"([A-Z0-9_]+)\"");
     each([&](const std::string& path, const std::string& text) {
-        for (std::sregex_iterator at(text.begin(), text.end(), keys), end; at != end; ++at) {
-            EXPECT_TRUE(texts.contains((*at)[2].str())) << path << " shows the unknown text " << (*at)[2];
+        for (const std::string word : {" key=\"", " title=\""}) {
+            for (size_t at = text.find(word); at != text.npos; at = text.find(word, at + 1)) {
+                const size_t from = at + word.size();
+                const std::string key = text.substr(from, text.find('"', from) - from);
+                if (key.empty() || key.starts_with('$')) continue;
+                EXPECT_TRUE(texts.contains(key)) << path << " shows the unknown text " << key;
+            }
         }
     });
 }
