@@ -3,6 +3,7 @@
 #include "battle/BattleCreature.h"
 #include "battle/BattleCreatureContainer.h"
 #include "boot/BackendConnect.h"
+#include "boot/NewPlayer.h"
 #include "boot/SleepModeController.h"
 #include "core/ConstantDataContainer.h"
 #include "core/GameRoot.h"
@@ -40,6 +41,7 @@ void GameManager::describe(ComponentType& type) {
 
 void GameManager::onCreated() {
     GameRoot& root = *GameRoot::instance;
+    if (!root.userCharacterDataDic) startAsNewPlayer();  // nobody logged in
     Instance = this;
     GameStart = false;
     Screen::keepAwake();
