@@ -13,7 +13,7 @@ constexpr Color Plain{1, 1, 1, 1}, Pressed{0.86f, 0.84f, 0.9f, 1}, Off{0.55f, 0.
 }  // namespace
 
 void Button::describe(ComponentType& type) {
-    type.FIELDS(interactable);
+    type.FIELDS(interactable, down);
     type.EVENTS(onClick);
 }
 
@@ -22,7 +22,10 @@ void Button::onCreated() {
 }
 
 void Button::onAnimate() {
-    if (_picture) _picture->tint = interactable ? lerp(Plain, Pressed, _pressed) : Off;
+    if (_picture) {
+        _picture->tint = !interactable ? Off : down ? Plain : lerp(Plain, Pressed, _pressed);
+        _picture->instead = _isPressed && interactable ? down : nullptr;
+    }
     const float wanted = _isPressed && interactable ? 1 : 0;
     if (_pressed == wanted) return;
     const float step = Time::frameReal() / PressTime;

@@ -3,6 +3,7 @@
 #include "platform/PointerTarget.h"
 
 class Image;
+struct Sprite;
 
 /// A click on its element. It gives way a little while it is pressed.
 class Button : public PointerTarget {
@@ -11,6 +12,8 @@ public:
 
     /// Off: it does nothing, and its picture is dim.
     bool interactable = true;
+    /// Its picture while it is pressed; none: the same, a little darker.
+    Shared<Sprite> down;
     Event onClick;
     void clearClicks() { onClick.clear(); }
 

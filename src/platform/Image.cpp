@@ -42,11 +42,12 @@ Vec2 Image::naturalSize() const {
 
 void Image::draw(DrawList& list) {
     const float filled = std::clamp(fill, 0.0f, 1.0f);
-    if (!sprite || !(filled > 0)) return;
+    const Sprite* shown = instead ? instead.get() : sprite.get();
+    if (!shown || !(filled > 0)) return;
     const Rect rect = element().rect();
-    const Rect over = keepShape ? fitted(rect, sprite->size) : rect;
+    const Rect over = keepShape ? fitted(rect, shown->size) : rect;
     const Transform& place = object().world();
-    if (filled == 1) return list.sprite(*sprite, place, over, color * tint, look);
+    if (filled == 1) return list.sprite(*shown, place, over, color * tint, look);
     if (fillWay == FillWay::Round) return drawRound(list, place, over, color * tint);
 
     Rect seen = over;
@@ -58,7 +59,7 @@ void Image::draw(DrawList& list) {
         if (fillWay == FillWay::Down) seen.y += over.height - seen.height;
     }
     list.pushClip(boundsOf(place, seen));
-    list.sprite(*sprite, place, over, color * tint, look);
+    list.sprite(*shown, place, over, color * tint, look);
     list.popClip();
 }
 

@@ -17,6 +17,8 @@ public:
     /// Fits into the element instead of taking on its proportions.
     bool keepShape = false;
     Look look;
+    /// Drawn in place of the sprite while there is one; buttons show with it that they are down.
+    Shared<Sprite> instead;
     /// On top of the colour; buttons show with it whether they are pressed or off.
     Color tint;
 

@@ -1,10 +1,6 @@
 #include "ui/UIManager.h"
 
-#include "../TablesTest.h"
-#include "core/GameRoot.h"
-#include "platform/Canvas.h"
-#include "platform/Element.h"
-#include "platform/Template.h"
+#include "../WindowTest.h"
 
 namespace {
 std::string told;
@@ -35,7 +31,7 @@ COMPONENT(TestMailWindow);
 COMPONENT(TestRaidWindow);
 COMPONENT(TestFailWindow);
 
-class UIManagerTest : public TablesTest {
+class UIManagerTest : public WindowTest {
 protected:
     UIManagerTest() {
         told.clear();
@@ -46,12 +42,6 @@ protected:
                                 ">");
         };
         for (const char* name : {"MailWindow", "RaidWindow", "FailWindow"}) window(name);
-        const Shared<Template> screen = Template::read("screen.xml", R"(
-            <Canvas with="UIManager">
-                <Element name="BlockPanel"/>
-                <Element name="BaseWindow"><Element repeat="3"/></Element>
-            </Canvas>)");
-        screen->copy();
         windows().WindowList = New;
         add(windowType::mail, "MailWindow", 1);
         add(windowType::Raid, "RaidWindow", 1);
@@ -60,7 +50,6 @@ protected:
     void add(windowType type, const std::string& name, int depth) {
         windows().WindowList.add(type, make<WindowListData>(WindowListData{nameOf(type), name, depth}));
     }
-    static UIManager& windows() { return **UIManager::Instance; }
     static Shared<IBaseWindowParameter> number(int n) {
         Shared<IBaseWindowParameter> parameter = New;
         parameter->ParameterInt = {n};
