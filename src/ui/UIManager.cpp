@@ -17,6 +17,7 @@
 #include "platform/Template.h"
 #include "platform/Tween.h"
 #include "player/RedDotManager.h"
+#include "player/RewardMessage.h"
 #include "presentation/AudioComponentPool.h"
 #include "ui/CenterMessage.h"
 #include "ui/ChainOpenWindowManager.h"
@@ -75,7 +76,7 @@ static const Table<WindowListData> table("WindowTable");
 void UIManager::describe(ComponentType& type) {
     type.REFERENCES(BaseWindow, BlockPanel);
     type.OPTIONAL(ServerConnectPanel, StatSelected, SkillSelected, EquipSelected, ServerForcedStopGameWindow,
-                  SideMenu);
+                  RewardMessage, SideMenu);
     type.OPERATIONS(OpenWindowFromGUI, CloseTopDepthsWindow);
 }
 

@@ -5,6 +5,7 @@
 #include "ui/BaseWindow.h"
 
 class ServerForcedStopGameWindow;
+class RewardMessage;
 class Shape;
 class SkillSlotComponent;
 
@@ -46,6 +47,7 @@ public:
     int delayUpdateCountPressESC = 5;
     List<Ref<SkillSlotComponent>> skillSlotList;
     Ref<::ServerForcedStopGameWindow> ServerForcedStopGameWindow;
+    Ref<::RewardMessage> RewardMessage;
     Ref<SceneObject> SideMenu;
 
     void AddIBaseWindow(windowType type, const Ref<IBaseWindow>& window);
