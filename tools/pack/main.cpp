@@ -143,7 +143,12 @@ private:
                 bundle = "Datas" / parent.parent_path() / "FieldMap" / toLower(source.name());
             } else {
                 const fs::path last = isPicture ? parent : path;
-                bundle = "Datas" / last.parent_path() / toLower(std::string(last.filename()));
+                std::string name = toLower(std::string(last.filename()));
+                // Numbered variants of a monster share one.
+                if (last.parent_path() == "Creature/Monster") {
+                    std::erase_if(name, [](char c) { return c >= '0' && c <= '9'; });
+                }
+                bundle = "Datas" / last.parent_path() / name;
             }
             plan(bundle, std::move(source), [this](const auto& sources) {
                 const std::string& path = sources[0].path;
@@ -173,8 +178,7 @@ private:
 
     std::vector<PackedAsset> packResources(const std::vector<AssetSource>& sources) const {
         std::vector<PackedAsset> assets;
-        std::vector<Picture> pictures;
-        std::string folder;
+        std::map<std::string, std::vector<Picture>> pictures;  // by folder
         const bool isModel = std::any_of(sources.begin(), sources.end(),
                                          [](const auto& source) { return source.extension() == ".model"; });
         for (const AssetSource& source : sources) {
@@ -182,18 +186,19 @@ private:
                 assets.push_back({source.name(), source.bytes});
                 continue;
             }
-            folder = fs::path(source.folder()).filename();
+            std::vector<Picture>& folder = pictures[fs::path(source.folder()).filename()];
             try {
                 for (Picture& picture : isModel ? drawModelSkin(source.name(), source.bytes, _look)
                                                 : drawSvg(source.name(), source.bytes, _look)) {
-                    pictures.push_back(std::move(picture));
+                    folder.push_back(std::move(picture));
                 }
             } catch (const Failure& failure) {
                 fail(source.path + ": " + failure.what());
             }
         }
-        if (pictures.empty()) return assets;
-        for (PackedAsset& asset : packAtlas(folder + "Atlas", pictures)) assets.push_back(std::move(asset));
+        for (const auto& [folder, drawn] : pictures) {
+            for (PackedAsset& asset : packAtlas(folder + "Atlas", drawn)) assets.push_back(std::move(asset));
+        }
         return assets;
     }
 
