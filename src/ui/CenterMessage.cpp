@@ -2,6 +2,6 @@
 
 #include "platform/NotBuilt.h"
 
-void CenterMessage::Open(const std::string&, float) {
+void CenterMessage::Open(const std::string&, float, bool, MessagePositionType) {
     NOT_BUILT("CenterMessage::Open");
 }
