@@ -123,12 +123,15 @@ void UIManager::OpenWindow(windowType type, const Shared<IBaseWindowParameter>& 
     }
     try {
         CrashReports::log("OpenWindow - " + nameOf(type));
+        _opening.push_back(type);
         ShowWindow(type, *row, parameter);
+        if (!std::erase(_opening, type)) return;
         WindowDataChangeForWindowDepth(type, false, windowOpenType::None);
         SpawnIconEffect(type, true);
         CheckBlockPanel(true);
         if (OpenedWindow.count() == 1) CalculateBattleScoreDataContainer::RememberBattleScore();
     } catch (const std::exception& failure) {
+        std::erase(_opening, type);
         report("OpenWindowError - " + nameOf(type), failure);
     }
 }
@@ -183,6 +186,7 @@ void UIManager::InitAllWindowInstance() {
 void UIManager::CloseWindow(windowType type) {
     const Shared<WindowListData>* row = WindowList.find(type);
     if (!row) return;
+    std::erase(_opening, type);
     const int depth = (*row)->Depths;
     AudioComponentPool::PlayUISound("Sounds/CloseWindow");
     if (RedDotManager::Instance) RedDotManager::Instance->ForceRefreshRedDot();

@@ -92,6 +92,8 @@ protected:
     void onFixedStep() override;
 
 private:
+    std::vector<windowType> _opening;  // whose OpenWindow is running; one that closes itself leaves
+
     void ReadyToPrefab();
     void ShowWindow(windowType type, const WindowListData& row,
                     const Shared<IBaseWindowParameter>& parameter);

@@ -29,7 +29,7 @@ TEST_F(AllTemplatesTest, AreRight) {
 TEST_F(AllTemplatesTest, NameTextsThatExist) {
     const auto& texts = GameRoot::instance->LocalDataDic;
     each([&](const std::string& path, const std::string& text) {
-        for (const std::string word : {" key=\"", " title=\""}) {
+        for (const std::string word : {" key=\"", " title=\"", " say=\"", " hint=\""}) {
             for (size_t at = text.find(word); at != text.npos; at = text.find(word, at + 1)) {
                 const size_t from = at + word.size();
                 const std::string key = text.substr(from, text.find('"', from) - from);

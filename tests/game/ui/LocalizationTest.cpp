@@ -78,6 +78,19 @@ TEST_F(LocalizationTest, LabelsFollowTheLanguage) {
     EXPECT_EQ(texts().ManagerDic.count(), 3);
 }
 
+TEST_F(LocalizationTest, TextsThatPassStayInTheirLanguage) {
+    Label& passing = label();
+    const Shared<Font> font = passing.font;
+    LocalizationText::SetUpTextWithParameter(&passing, "LEVEL", "3");
+    EXPECT_EQ(passing.text, "레벨 3\n");
+    choose(Language::English);
+    texts().ReloadLocalText();
+    EXPECT_EQ(passing.text, "레벨 3\n");
+    EXPECT_EQ(passing.font, font);
+    LocalizationText::SetUpParameterOnLocalKey(&passing, "3");  // it is bound to no key
+    EXPECT_EQ(passing.text, "레벨 3\n");
+}
+
 TEST_F(LocalizationTest, TheSavedLanguageMustStillBeOffered) {
     for (const auto& [saved, shown] :
          {std::pair(23, Language::Korean), std::pair(36, Language::Thai), std::pair(5, Language::English)}) {

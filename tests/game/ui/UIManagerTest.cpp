@@ -12,6 +12,7 @@ public:
         BaseWindow::OpenWindow(parameter);
         told += nameOf(type) + "+" + (parameter ? std::to_string(parameter->ParameterInt[0]) : "") + " ";
         if (parameter && parameter->ParameterInt[0] == 13) fail("asked for");
+        if (parameter && parameter->ParameterInt[0] == 0) CloseWindowGUI();
     }
     void CloseWindow() override {
         told += nameOf(type) + "- ";
@@ -98,6 +99,16 @@ TEST_F(UIManagerTest, TheBackKeyClosesTheTopmostThatMayClose) {
     windows().CloseWindow(windowType::FailWindow);
     key(Key::Escape);
     EXPECT_FALSE(windows().IsWindowOpened(windowType::mail));
+}
+
+TEST_F(UIManagerTest, AWindowWithNothingToShowMayCloseAtOnce) {
+    windows().OpenWindow(windowType::Raid, number(0));
+    EXPECT_FALSE(windows().CheckAnyWindowOpened());
+    EXPECT_FALSE(windows().BlockPanel->isActive());
+    advance(0.2);
+    windows().OpenWindow(windowType::Raid, number(1));
+    EXPECT_TRUE(windows().IsWindowOpened(windowType::Raid));
+    EXPECT_EQ(take(), "Raid+0 Raid- Raid+1 ");
 }
 
 TEST_F(UIManagerTest, AWindowThatFailsToOpenLeavesTheGameRunning) {
