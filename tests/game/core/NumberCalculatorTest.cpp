@@ -2,6 +2,8 @@
 
 #include "../GameTest.h"
 #include "core/GameManager.h"
+#include "core/GameRoot.h"
+#include "ui/LocalizationDataContainer.h"
 
 using N = NumberCalculator;
 
@@ -85,6 +87,20 @@ TEST_F(NumberTexts, HaveTheTwoHighestGroupsWithTheirUnits) {
         GameManager::NumberCalculateSplitCount = width;
         EXPECT_EQ(N::CalculateNumber(number, true), text);
     }
+}
+
+TEST_F(NumberTexts, HaveTheNamesOfUnitsInTheChosenLanguage) {
+    GameRoot::instance->LocalDataDic = New;
+    for (int unit = 0; unit < 10; ++unit) {
+        const Shared<LocalizationData> text = New;
+        text->Text = "<" + toText(unit) + ">";
+        GameRoot::instance->LocalDataDic.add("BATTLESCORE_UNIT" + toText(unit), text);
+    }
+    EXPECT_EQ(N::NumberCalculateByLength(BigNumber(123'456'789)), "1<2> 2345<1>");
+    EXPECT_EQ(N::CalculateNumber(12'340'000), "1234<1> <0>");
+    // The last unit takes all digits that are left.
+    GameManager::NumberCalculateSplitCount = 3;
+    EXPECT_EQ(N::CalculateNumber("12345" + std::string(27, '0'), false), "12345<9> <0>");
 }
 
 TEST_F(NumberTexts, HaveSeparatorsWhileShort) {
