@@ -1,10 +1,383 @@
 #include "battle/BattleCreatureContainer.h"
 
-#include "platform/NotBuilt.h"
+#include "battle/BattleCreature.h"
+#include "battle/BattleCreatureCreateInfo.h"
+#include "battle/CreatureData.h"
+#include "battle/SkillUseResult.h"
+#include "battle/StatController.h"
+#include "battle/StateController.h"
+#include "battle/TransformController.h"
+#include "core/DebugLog.h"
+#include "core/GameRoot.h"
+#include "core/Probability.h"
+#include "platform/ModelRenderer.h"
+#include "skill/SkillData.h"
+#include "skill/SkillTriggers.h"
+#include "skill/operations/OperationInfo.h"
 
-void BattleCreatureContainer::UpdateCreature(int) {
-    NOT_BUILT("BattleCreatureContainer::UpdateCreature");
+namespace {
+using Creature = Ref<BattleCreature>;
+using Creatures = BattleCreatureContainer::Creatures;
+using Utility::Vector3;
+
+Vector3 positionOf(const Creature& creature) {
+    return creature->TransformController->Position;
 }
-void BattleCreatureContainer::UpdateCreatureTransform(int) {
-    NOT_BUILT("BattleCreatureContainer::UpdateCreatureTransform");
+bool isOneOf(const Creatures& creatures, const Creature& creature) {
+    return creatures && creatures.contains(creature);
+}
+
+/// The nearest come first; of those beyond `count` the order is left open, unless it is 0.
+void sortByDistance(Vector3 from, const Creatures& creatures, int count) {
+    struct Distant {
+        float distance;
+        int place;  // equally near ones keep their order
+        Creature creature;
+        auto key() const { return std::pair(distance, place); }
+    };
+    std::vector<Distant> all;
+    all.reserve(creatures.count());
+    for (const Creature& creature : creatures) {
+        const auto distance = static_cast<float>(Vector3::Distance(from, positionOf(creature)));
+        creature->TransformController->DistanceToFiredCreature = distance;
+        all.push_back({distance, static_cast<int>(all.size()), creature});
+    }
+    const auto nearer = [](const Distant& a, const Distant& b) { return a.key() < b.key(); };
+    const size_t sorted = count > 0 ? std::min<size_t>(count, all.size()) : all.size();
+    std::partial_sort(all.begin(), all.begin() + sorted, all.end(), nearer);
+    for (const Distant& each : all) creatures[&each - all.data()] = each.creature;
+}
+
+template <class Test>
+Creatures chosen(const Creatures& creatures, Test test) {
+    Creatures found = New;
+    for (const Creature& creature : creatures) {
+        if (creature && test(creature)) found.add(creature);
+    }
+    return found;
+}
+}  // namespace
+
+// ---- Who takes part
+
+Ref<BattleCreature> BattleCreatureContainer::Create(const Shared<BattleCreatureCreateInfo>& info,
+                                                    const Ref<BattleCreature>& creature, int) {
+    creature->CreatureData = GameRoot::instance->CreatureDataContainer.at(info->CreatureIndex);
+    if (!creature->CreatureData) {
+        DebugLog::LogError("CreatureData NULL index=" + toText(info->CreatureIndex));
+    }
+    creature->CreateInfo = info;
+    AddCreatureInternal(creature);
+    return creature;
+}
+
+void BattleCreatureContainer::AddCreatureInternal(const Ref<BattleCreature>& creature) {
+    if (!creature || GetCreature(creature->Uid)) return;
+    if (creature->IsDelayedAddCreature) {
+        _addCreatureList.add(creature);
+        creature->IsDelayedAddCreature = false;
+    } else {
+        _creatureDictionary.set(creature->Uid, creature);
+    }
+    _deleteCreatureDictionary.remove(creature->Uid);
+}
+
+void BattleCreatureContainer::RemoveCreatureInternal(const Ref<BattleCreature>& creature) {
+    if (creature) _deleteCreatureDictionary.obtain(creature->Uid, creature);
+}
+void BattleCreatureContainer::DeleteCreature() {
+    for (const auto& [uid, creature] : _creatureDictionary) {
+        if (!creature)
+            _deleteCreatureDictionary.obtain(uid);  // it ended with its scene, or came back as another
+    }
+    if (_deleteCreatureDictionary.isEmpty()) return;
+    for (const auto& [uid, creature] : _deleteCreatureDictionary) _creatureDictionary.remove(uid);
+    _deleteCreatureDictionary.clear();
+}
+
+void BattleCreatureContainer::UpdateCreature(int deltaTimeMs) {
+    DeleteCreature();
+    if (!_addCreatureList.isEmpty()) {
+        for (const Creature& creature : _addCreatureList) AddCreatureInternal(creature);
+        _addCreatureList.clear();
+    }
+    // Who comes during the step is not in the list, and takes part from the next one on.
+    for (const Creature& creature : GetAllCreatures()) {
+        if (creature) creature->UpdateCreature(deltaTimeMs);
+    }
+}
+void BattleCreatureContainer::UpdateCreatureTransform(int deltaTimeMs) {
+    for (const Creature& creature : GetAllCreatures()) {
+        if (creature) creature->UpdateTransform(deltaTimeMs);
+    }
+}
+
+void BattleCreatureContainer::ShowMonsterModels(bool shown) {
+    for (const Creature& creature : GetAllCreatures()) {
+        if (creature->IsAi() && creature->ModelMeshRenderer) creature->ModelMeshRenderer->enabled = shown;
+    }
+}
+
+template <class Test>
+Creatures BattleCreatureContainer::Gather(Test test) const {
+    Creatures found = New;
+    found.reserve(GetCreatureCount());
+    for (const auto& [uid, creature] : _creatureDictionary) {
+        if (creature && test(*creature)) found.add(creature);
+    }
+    return found;
+}
+template <class Test>
+Creature BattleCreatureContainer::First(Test test) const {
+    for (const auto& [uid, creature] : _creatureDictionary) {
+        if (creature && test(*creature)) return creature;
+    }
+    return nullptr;
+}
+
+Ref<BattleCreature> BattleCreatureContainer::GetCreatureByIndex(int index) const {
+    return GetAllCreatures()[index];
+}
+Creatures BattleCreatureContainer::GetAllCreatures() const {
+    return Gather([](const BattleCreature&) { return true; });
+}
+Creatures BattleCreatureContainer::GetAllBossCreatures() const {
+    return Gather([](const BattleCreature& creature) {
+        return creature.IsAlive() && creature.CreateInfo->IsBoss && !creature.IsPlayer(false);
+    });
+}
+Creatures BattleCreatureContainer::GetAllCreatureByRandom() const {
+    const Creatures creatures = GetAllCreatures();
+    Shuffle(creatures);
+    return creatures;
+}
+Ref<BattleCreature> BattleCreatureContainer::GetPlayerBattleCreature() const {
+    return First([](const BattleCreature& creature) { return creature.IsPlayer(false); });
+}
+Creatures BattleCreatureContainer::GetFriendCreature() const {
+    return Gather([](const BattleCreature& creature) { return creature.IsFriend() && creature.IsAlive(); });
+}
+Ref<BattleCreature> BattleCreatureContainer::GetCreatureByCreatureIndex(int creatureIndex) const {
+    const Creature found =
+        First([=](const BattleCreature& creature) { return creature.CreatureIndex() == creatureIndex; });
+    if (!found) DebugLog::LogWarning("크리쳐 없음 : " + toText(creatureIndex));
+    return found;
+}
+Creatures BattleCreatureContainer::GetCompanions() const {
+    const Creatures companions = Gather([](const BattleCreature& creature) { return creature.IsFriend(); });
+    for (const Creature& creature : _addCreatureList) {
+        if (creature && creature->IsFriend()) companions.add(creature);
+    }
+    return companions;
+}
+int BattleCreatureContainer::GetSummoneeCount(const Ref<BattleCreature>& summoner) const {
+    return Gather([&](const BattleCreature& creature) {
+               return creature.summonerCreature && creature.summonerCreature == summoner;
+           })
+        .count();
+}
+void BattleCreatureContainer::ForEachCreature(
+    const std::function<void(const Ref<BattleCreature>&)>& action) const {
+    for (const Creature& creature : GetAllCreatures()) action(creature);
+}
+
+// ---- The living, by team
+
+Creatures BattleCreatureContainer::GetAliveCreatures(const Creatures& exceptions) const {
+    return Gather(
+        [&](BattleCreature& creature) { return creature.IsAlive() && !isOneOf(exceptions, &creature); });
+}
+Creatures BattleCreatureContainer::GetAliveCreaturesOfTeam(int teamId, const Creatures& exceptions) const {
+    return Gather([&](BattleCreature& creature) {
+        return creature.TeamType == teamId && creature.IsAlive() && !isOneOf(exceptions, &creature);
+    });
+}
+Creatures BattleCreatureContainer::GetAliveCreaturesOfOtherTeam(int teamId,
+                                                                const Creatures& exceptions) const {
+    return Gather([&](BattleCreature& creature) {
+        return creature.TeamType != teamId && creature.IsAlive() && !isOneOf(exceptions, &creature);
+    });
+}
+Creatures BattleCreatureContainer::GetTeamInCreatureList(int teamId, const Creatures& creatures) {
+    return chosen(creatures, [=](const Creature& creature) {
+        return creature->TeamType == teamId && creature->IsAlive();
+    });
+}
+Creatures BattleCreatureContainer::GetOtherTeamInCreatureList(int teamId, const Creatures& creatures) {
+    return chosen(creatures, [=](const Creature& creature) {
+        return creature->TeamType != teamId && creature->IsAlive();
+    });
+}
+
+// ---- Targets
+
+Ref<BattleCreature> BattleCreatureContainer::GetClosedAliveCreature(Vector3 position, int TeamType) const {
+    Creature nearest;
+    float least = std::numeric_limits<float>::infinity();
+    for (const auto& [uid, creature] : _creatureDictionary) {
+        if (!creature || creature->TeamType == TeamType || !creature->IsAlive()) continue;
+        if (!creature->CanTargetedByEnemy()) continue;
+        const auto distance = static_cast<float>(Vector3::Distance(position, positionOf(creature)));
+        if (distance >= least) continue;
+        least = distance;
+        nearest = creature;
+    }
+    return nearest;
+}
+Ref<BattleCreature> BattleCreatureContainer::GetFarthestAliveCreature(Vector3 position) const {
+    Creature farthest;
+    float most = 0;
+    for (const auto& [uid, creature] : _creatureDictionary) {
+        if (!creature || !creature->IsAlive() || !creature->CanTargetedByEnemy()) continue;
+        const auto distance = static_cast<float>(Vector3::Distance(position, positionOf(creature)));
+        if (distance <= most) continue;
+        most = distance;
+        farthest = creature;
+    }
+    return farthest;
+}
+
+Creatures BattleCreatureContainer::GetCreatureListOfRange(Vector3 center, int rangeMm,
+                                                          const Shared<OperationInfo>& operationInfo) const {
+    const Creature firedCreature = operationInfo ? operationInfo->FiredCreature() : nullptr;
+    return Gather([&](BattleCreature& creature) {
+        return IsInRadius(&creature, center, rangeMm) &&
+               creature.StateController->CanBeTargetedState(firedCreature);
+    });
+}
+
+Creatures BattleCreatureContainer::FindSkillTargetCreature(
+    const Ref<BattleCreature>& firedCreature, const Shared<SkillData>& skillData,
+    const Shared<ISkillTriggerInfo>& triggerInfo) const {
+    if (!skillData) return nullptr;
+    const int team = firedCreature->TeamType;
+    Creatures targets = New;
+    switch (skillData->GetSkillTargetType(firedCreature)) {
+        case SkillTargetType::TriggerTarget:
+            if (triggerInfo && triggerInfo->TargetCreatures) targets.addAll(triggerInfo->TargetCreatures);
+            return targets;
+        case SkillTargetType::Trigger:
+            if (triggerInfo) targets.add(triggerInfo->TriggerCreature);
+            return targets;
+        case SkillTargetType::Myself:
+            return FilterByDefault(firedCreature, {firedCreature});
+        case SkillTargetType::RandomEnemy:
+            targets = GetCreatureListInRange(firedCreature, GetAliveCreaturesOfOtherTeam(team, nullptr), 0,
+                                             skillData->GetMaxRangeMm(firedCreature));
+            Shuffle(FilterByDefault(firedCreature, targets));
+            RemainIfNotZero(skillData->GetTargetCount(firedCreature), targets);
+            return targets;
+        case SkillTargetType::Ally:
+            targets = GetAliveCreaturesOfTeam(team, nullptr);
+            break;
+        case SkillTargetType::Friend:
+            targets = GetAliveCreaturesOfTeam(team, {firedCreature});
+            break;
+        default:
+            targets = GetAliveCreaturesOfOtherTeam(team, nullptr);
+    }
+    GetListByTargetType(skillData, firedCreature, FilterByDefault(firedCreature, targets));
+    return targets;
+}
+
+// ---- Choosing from a list
+
+Creatures BattleCreatureContainer::GetCreatureListInRange(const Ref<BattleCreature>& firedCreature,
+                                                          const Creatures& creatures, int, int maxRangeMm) {
+    if (!firedCreature) return creatures;
+    return chosen(creatures, [&](const Creature& creature) {
+        return IsInSkillRange(firedCreature, creature, maxRangeMm) == SkillUseResult::Success;
+    });
+}
+Creatures BattleCreatureContainer::GetCreatureListOfAngle(Vector3 position, Vector3 direction,
+                                                          const Creatures& creatures, int angle) {
+    const Vector3 middle = angle < 0 ? -direction : direction;
+    return chosen(creatures, [&](const Creature& creature) {
+        const Vector3 way = positionOf(creature) - position;
+        return way == Vector3() || Vector3::Angle(middle, way) <= std::abs(angle);
+    });
+}
+Creatures BattleCreatureContainer::GetCreatureListOfWidth(Vector3 position, Vector3 direction,
+                                                          const Creatures& creatures, int widthMm) {
+    if (widthMm == 0) return New;
+    return chosen(creatures, [&](const Creature& creature) {
+        return IsInWidth(creature, position, direction, widthMm);
+    });
+}
+
+Creatures BattleCreatureContainer::FilterByDefault(const Ref<BattleCreature>& firedCreature,
+                                                   const Creatures& creatures) {
+    creatures.removeIf([&](const Creature& creature) {
+        return !creature || !creature->IsAlive() ||
+               !creature->StateController->CanBeTargetedState(firedCreature);
+    });
+    return creatures;
+}
+void BattleCreatureContainer::GetListByTargetType(const Shared<SkillData>& skillData,
+                                                  const Ref<BattleCreature>& firedCreature,
+                                                  const Creatures& creatures) {
+    if (!skillData) return;
+    const SkillTargetType type = skillData->GetSkillTargetType(firedCreature);
+    if (type != SkillTargetType::Ally && type != SkillTargetType::Friend && type != SkillTargetType::Enemy)
+        return;
+    const int kept = skillData->GetTargetCount(firedCreature);
+    sortByDistance(positionOf(firedCreature), creatures, kept);
+    RemainIfNotZero(kept, creatures);
+}
+
+Creatures BattleCreatureContainer::SortBySkillDistance(const Ref<BattleCreature>& pivotCreature,
+                                                       float maxRangeMm, const Creatures& creatures) {
+    return SortBySkillDistance(positionOf(pivotCreature), maxRangeMm, creatures);
+}
+Creatures BattleCreatureContainer::SortBySkillDistance(Vector3 firedPosition, float,
+                                                       const Creatures& creatures) {
+    sortByDistance(firedPosition, creatures, 0);
+    return creatures;
+}
+void BattleCreatureContainer::Shuffle(const Creatures& creatures) {
+    for (int k = creatures.count() - 1; k >= 1; --k) {
+        std::swap(creatures[Probability::RandomRange(0, k)], creatures[k]);
+    }
+}
+void BattleCreatureContainer::RemainIfNotZero(int remainedCount, const Creatures& creatures) {
+    if (remainedCount != 0 && creatures.count() > remainedCount) creatures.resize(remainedCount);
+}
+void BattleCreatureContainer::RemoveIfRangeOut(const Ref<BattleCreature>& firedCreature,
+                                               const Creatures& creatures, int FireTargetMaxRange) {
+    creatures.removeIf([&](const Creature& creature) {
+        return IsInSkillRange(firedCreature, creature, FireTargetMaxRange) != SkillUseResult::Success;
+    });
+}
+
+// ---- Where one creature stands
+
+bool BattleCreatureContainer::IsInRadius(const Ref<BattleCreature>& creature, Vector3 center, int rangeMm) {
+    int& scale = creature->CreateInfo->CreatureScaleR;
+    if (scale == 0) scale = 1000;
+    return IsInRadius(positionOf(creature), creature->CreatureData->SizeMm * scale / 1000, center, rangeMm);
+}
+bool BattleCreatureContainer::IsInRadius(Vector3 creaturePos, int creatureSizeMm, Vector3 center,
+                                         int rangeMm) {
+    const int64_t reach = creatureSizeMm + rangeMm;
+    return TransformController::DistanceSqrWithoutZ(center, creaturePos) <= static_cast<float>(reach * reach);
+}
+SkillUseResult BattleCreatureContainer::IsInSkillRange(const Ref<BattleCreature>& fireCreature,
+                                                       const Ref<BattleCreature>& targetCreature,
+                                                       float maxDistanceMm) {
+    if (!fireCreature || !targetCreature) return SkillUseResult::Fail;
+    if (maxDistanceMm == 0) return SkillUseResult::Success;
+    const float limit = targetCreature->CreatureData->SizeMm + maxDistanceMm;
+    const auto distance =
+        static_cast<float>(Vector3::Distance(positionOf(fireCreature), positionOf(targetCreature)));
+    return limit < distance && limit != 0 ? SkillUseResult::TargetTooFar : SkillUseResult::Success;
+}
+bool BattleCreatureContainer::IsInWidth(const Ref<BattleCreature>& creature, Vector3 position,
+                                        Vector3 direction, int widthMm) {
+    const Vector3 way = positionOf(creature) - position;
+    if (way == Vector3()) return true;
+    const Vector3 line = direction.normalized();
+    const Vector3 foot = position + line * Vector3::DotProduct(way, line) / 1000 / 1000;
+    const int64_t reach = widthMm;
+    return TransformController::DistanceSqrWithoutZ(positionOf(creature), foot) <=
+           static_cast<float>(reach * reach);
 }

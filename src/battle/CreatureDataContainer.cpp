@@ -1,8 +1,16 @@
 #include "battle/CreatureDataContainer.h"
 
-#include "platform/NotBuilt.h"
+#include "battle/CreatureData.h"
+#include "core/Json_Extension_Method.h"
+#include "core/TableRows.h"
 
 Dictionary<int, Shared<CreatureData>> CreatureDataContainer::AddData() {
-    NOT_BUILT("CreatureDataContainer::AddData");
-    return New;
+    return firstByKey(GameRoot::instance->GetTableData<CreatureData>("CreatureTable"), &CreatureData::Index);
+}
+
+int CreatureDataContainer::GetPlayerCreatureIndex() {
+    for (const auto& [index, row] : GameRoot::instance->CreatureDataContainer) {
+        if (row->IsPlayer) return index;
+    }
+    return 1;
 }

@@ -7,4 +7,6 @@ struct CreatureData;
 class CreatureDataContainer {
 public:
     Dictionary<int, Shared<CreatureData>> AddData();
+    /// The hero's.
+    static int GetPlayerCreatureIndex();
 };

@@ -5,6 +5,9 @@
 
 COMPONENT(Player);
 
+void Player::Dead() {
+    NOT_BUILT("Player::Dead");
+}
 void Player::MakeCharDataDirty(CharData) {
     NOT_BUILT("Player::MakeCharDataDirty");
 }

@@ -3,6 +3,7 @@
 #include "core/base/Static.h"
 #include "platform/Component.h"
 
+class BattleCreature;
 class BigNumber;
 enum class CharData : int32_t;
 enum class StatType : int32_t;
@@ -11,7 +12,10 @@ enum class StatType : int32_t;
 class Player : public Component {
 public:
     static inline Static<Ref<Player>> Instance;
+    static inline Static<Ref<BattleCreature>> battleCreature;
+    int StarTier = 0;
 
+    void Dead();
     void MakeCharDataDirty(CharData charData);
     /// The final stat of the hero in battle; 0 before there is one.
     static int64_t GetHeroStat(StatType type);

@@ -1,8 +1,9 @@
 #include "battle/StateDataContainer.h"
 
-#include "platform/NotBuilt.h"
+#include "battle/StateData.h"
+#include "core/Json_Extension_Method.h"
+#include "core/TableRows.h"
 
 Dictionary<std::string, Shared<StateData>> StateDataContainer::AddData() {
-    NOT_BUILT("StateDataContainer::AddData");
-    return New;
+    return uniqueByKey(GameRoot::instance->GetTableData<StateData>("StateTable"), &StateData::StateType);
 }

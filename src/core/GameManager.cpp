@@ -25,15 +25,14 @@
 #include "quests/EventDataContainer.h"
 #include "quests/GuideQuestContainer.h"
 #include "shop/BattlePassManager.h"
-#include "skill/OperationQueue.h"
+#include "skill/operations/OperationQueue.h"
 #include "stage/CampaignDungeonManager.h"
 #include "ui/ChainOpenWindowManager.h"
 #include "ui/SceneViewer.h"
 
 COMPONENT(GameManager);
 
-// The registry's own static instance, which its constructor sets, lies in the header above: it is made first.
-Static<Shared<BattleCreatureContainer>> GameManager::BattleCreatureContainer = New;
+Singleton<BattleCreatureContainer>& GameManager::BattleCreatureContainer = ::BattleCreatureContainer::instance;
 
 void GameManager::describe(ComponentType& type) {
     type.REFERENCES(BGM, VoiceAudioSource, SceneViewerPrefab, SleepModeWindow, SleepModeCamera);

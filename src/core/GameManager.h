@@ -30,7 +30,7 @@ public:
     /// The battle runs only while it is set.
     static inline Static<bool> GameStart = false;
     static inline Static<Shared<Timer>> MainTimer;
-    static Static<Shared<::BattleCreatureContainer>> BattleCreatureContainer;
+    static Singleton<::BattleCreatureContainer>& BattleCreatureContainer;
     static inline Static<Ref<::EffectSystem>> EffectSystem;
     /// The player wants to see the effects of the own side's skills.
     static inline Static<bool> CanSpawnEffect = false;

@@ -4,3 +4,10 @@
 #include "platform/SceneObject.h"
 
 COMPONENT(EffectSystem);
+
+void EffectSystem::BeginDamageEffect(const Ref<BattleCreature>&) {
+    NOT_BUILT("EffectSystem::BeginDamageEffect");
+}
+void EffectSystem::CreateDeadEffect(const std::string&, Vec3, const Ref<BattleCreature>&) {
+    NOT_BUILT("EffectSystem::CreateDeadEffect");
+}

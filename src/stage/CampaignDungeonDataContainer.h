@@ -1,7 +1,13 @@
 #pragma once
 #include "core/base/Dictionary.h"
 
-struct CampaignDungeonData;
+struct BattleDefineData;
+
+/// One stage.
+struct CampaignDungeonData {
+    Shared<::BattleDefineData> BattleDefineData;
+    int BossTacticIndex = 0;
+};
 
 /// The stage table.
 class CampaignDungeonDataContainer {

@@ -8,3 +8,6 @@ COMPONENT(CampaignDungeonManager);
 void CampaignDungeonManager::UpdateRespawnTimer(int) {
     NOT_BUILT("CampaignDungeonManager::UpdateRespawnTimer");
 }
+void CampaignDungeonManager::ReturnEnemy(const Ref<Enemy>&) {
+    NOT_BUILT("CampaignDungeonManager::ReturnEnemy");
+}

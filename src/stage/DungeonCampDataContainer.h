@@ -1,7 +1,17 @@
 #pragma once
 #include "core/base/Dictionary.h"
 
-struct CampCreatureInfoData;
+/// One kind of monster of a camp.
+struct CampCreatureInfoData {
+    int Index = 0;
+    int CreatureIndex = 0;
+    int CreatureTier = 0;
+    int CreatureForcedSight = 0;
+    bool IsElite = false;
+    bool IsBoss = false;
+    float CreatureScale = 0;  // in thousandths
+    bool CanSendServerSummonnee = false;
+};
 struct DungeonCampData;
 
 /// The camps and their monsters.

@@ -323,6 +323,15 @@ void UIManager::CheckBackKey() {
 void UIManager::ServerConnectWait(bool, bool) {
     NOT_BUILT("UIManager::ServerConnectWait");
 }
+void UIManager::SetUpSkillSlot(bool) {
+    NOT_BUILT("UIManager::SetUpSkillSlot");
+}
+void UIManager::UpdateSkillSlot() {
+    NOT_BUILT("UIManager::UpdateSkillSlot");
+}
+void UIManager::ChangeTopLineState(bool) {
+    NOT_BUILT("UIManager::ChangeTopLineState");
+}
 void UIManager::UpdateCurrencyUI() {
     NOT_BUILT("UIManager::UpdateCurrencyUI");
 }

@@ -4,6 +4,9 @@
 #include "platform/Component.h"
 #include "ui/BaseWindow.h"
 
+class BossSpawnComponent;
+class EnemyHpBarComponent;
+class KillCountController;
 class ServerForcedStopGameWindow;
 class RewardMessage;
 class Shape;
@@ -49,6 +52,9 @@ public:
     Ref<::ServerForcedStopGameWindow> ServerForcedStopGameWindow;
     Ref<::RewardMessage> RewardMessage;
     Ref<SceneObject> SideMenu;
+    Ref<EnemyHpBarComponent> EnemyHpBar;  // to be copied
+    Ref<KillCountController> KillCountBar;
+    Ref<::BossSpawnComponent> BossSpawnComponent;
 
     void AddIBaseWindow(windowType type, const Ref<IBaseWindow>& window);
     void OpenWindow(windowType type, const Shared<IBaseWindowParameter>& parameter = nullptr);
@@ -80,6 +86,9 @@ public:
 
     void ServerConnectWait(bool isStart, bool mustActive);
 
+    void SetUpSkillSlot(bool onStart);
+    void UpdateSkillSlot();
+    void ChangeTopLineState(bool on);
     void UpdateCurrencyUI();
     void UpdateCampaignSweepButton();
 

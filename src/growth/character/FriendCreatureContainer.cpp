@@ -37,3 +37,18 @@ bool FriendCreatureContainer::FriendPortalRedDotCheck() {
     NOT_BUILT("FriendCreatureContainer::FriendPortalRedDotCheck");
     return false;
 }
+void FriendCreatureContainer::ApplyCollectionOptionAll() {
+    NOT_BUILT("FriendCreatureContainer::ApplyCollectionOptionAll");
+}
+void FriendCreatureContainer::ApplyAwakeCollectionOptionAll() {
+    NOT_BUILT("FriendCreatureContainer::ApplyAwakeCollectionOptionAll");
+}
+void FriendCreatureContainer::ApplyStatOption() {
+    NOT_BUILT("FriendCreatureContainer::ApplyStatOption");
+}
+void FriendCreatureContainer::ApplyAwakeOption() {
+    NOT_BUILT("FriendCreatureContainer::ApplyAwakeOption");
+}
+void FriendCreatureContainer::ApplyWeaponEquipOption() {
+    NOT_BUILT("FriendCreatureContainer::ApplyWeaponEquipOption");
+}

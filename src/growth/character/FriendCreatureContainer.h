@@ -17,6 +17,13 @@ public:
     Dictionary<int, Shared<FriendSkillData>> AddData4();
     void InitUserData(const List<Shared<UserFriendCreatureData>>& companions,
                       const List<Shared<DBItemInstance>>& items);
+    // To the hero's stats.
+    void ApplyCollectionOptionAll();
+    void ApplyAwakeCollectionOptionAll();
+    // To the companion's own.
+    void ApplyStatOption();
+    void ApplyAwakeOption();
+    void ApplyWeaponEquipOption();
     bool HasFriendCreature() const;
     /// The present stage is one of the companions' own.
     bool CheckOnFriendDungeon() const;

@@ -27,3 +27,11 @@ StarBlessDataContainer::GetUserStarForceDataDic(const List<Shared<DBStarForce>>&
     NOT_BUILT("StarBlessDataContainer::GetUserStarForceDataDic");
     return New;
 }
+bool StarBlessData::IsOpen() {
+    NOT_BUILT("StarBlessData::IsOpen");
+    return false;
+}
+int64_t StarBlessData::GetCurrentStat() {
+    NOT_BUILT("StarBlessData::GetCurrentStat");
+    return 0;
+}

@@ -2,10 +2,27 @@
 #include "core/base/Dictionary.h"
 
 struct DBStarForce;
-struct StarBlessData;
-struct StarForceOptionData;
-struct StarForceOptionServerData;
-struct StarTierData;
+enum class StatType : int32_t;
+
+/// One blessing of a star.
+struct StarBlessData {
+    std::string StatType;
+    bool IsOpen();
+    int64_t GetCurrentStat();
+};
+
+struct StarTierData {
+    List<std::string> StatType = New;
+    List<int64_t> StatValue = New;
+};
+
+struct StarForceOptionData {
+    ::StatType StatTypeEnum{};
+};
+struct StarForceOptionServerData {
+    int OptionIndex = 0;
+    int64_t Value = 0;
+};
 
 /// Star blessings, star tiers and star force.
 class StarBlessDataContainer {

@@ -5,5 +5,6 @@ struct AccessoryData {
     int AccessoryCount = 0;
     bool HasItem = false;
     bool Equiped = false;
+    bool CollectionOptionApplied = false;
     bool CanAwake();
 };

@@ -13,3 +13,6 @@ bool AccessoryDataContainer::AddAccessory(int, int) {
     NOT_BUILT("AccessoryDataContainer::AddAccessory");
     return false;
 }
+void AccessoryDataContainer::ApplyCollectionOption(const Shared<AccessoryData>&) {
+    NOT_BUILT("AccessoryDataContainer::ApplyCollectionOption");
+}

@@ -9,5 +9,6 @@ class AccessoryDataContainer {
 public:
     Dictionary<int, Shared<AccessoryData>> AddData();
     void AccessoryDictionaryWithServerData(const List<Shared<DBItemInstance>>& items);
+    void ApplyCollectionOption(const Shared<AccessoryData>& accData);
     bool AddAccessory(int index, int count);
 };

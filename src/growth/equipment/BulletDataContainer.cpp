@@ -16,3 +16,6 @@ bool BulletDataContainer::HasAnyBulletCanSkillUp() {
     NOT_BUILT("BulletDataContainer::HasAnyBulletCanSkillUp");
     return false;
 }
+void BulletDataContainer::ApplyAllBulletOption() {
+    NOT_BUILT("BulletDataContainer::ApplyAllBulletOption");
+}

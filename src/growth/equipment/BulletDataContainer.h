@@ -9,6 +9,7 @@ public:
     static constexpr int BaseBulletIndex = 1;
 
     void InitManager();
+    void ApplyAllBulletOption();
     void ApplyDBData(const List<Shared<DBItemInstance>>& items);
     bool HasAnyBulletCanOpen();
     bool HasAnyBulletCanSkillUp();

@@ -1,7 +1,15 @@
 #pragma once
 #include "core/base/Dictionary.h"
 
-struct CostumeData;
+enum class StatType : int32_t;
+
+/// A costume of the table, and whether the player has it.
+struct CostumeData {
+    std::string ItemCode;
+    bool HasCostume = false;
+    List<StatType> StatTypeList = New;
+    List<int64_t> StatValueList = New;
+};
 struct DBItemInstance;
 struct UserBaseItemInventory;
 

@@ -5,5 +5,6 @@ struct WeaponData {
     int WeaponCount = 0;
     bool HasItem = false;
     bool Equiped = false;
+    bool CollectionOptionApplied = false;
     bool CanLearnWeaponSkill();
 };

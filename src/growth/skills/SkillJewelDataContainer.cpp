@@ -19,3 +19,6 @@ bool SkillJewelDataContainer::MustEquipSkillJewel() {
     NOT_BUILT("SkillJewelDataContainer::MustEquipSkillJewel");
     return false;
 }
+void SkillJewelDataContainer::ApplyJewelStatAtFirst() {
+    NOT_BUILT("SkillJewelDataContainer::ApplyJewelStatAtFirst");
+}

@@ -10,6 +10,7 @@ struct ServerSkillJewelOption;
 class SkillJewelDataContainer {
 public:
     void InitManager();
+    void ApplyJewelStatAtFirst();
     void ApplyUserDBData(const std::string& presets, const List<Shared<DBItemInstance>>& items);
     void AddSkillJewelItem(int index, const Shared<ServerSkillJewelOption>& option);
     bool HasNewSkillJewel();

@@ -1,0 +1,7 @@
+#pragma once
+
+/// The stat levels that gold buys.
+class PlayerCurrencyStat {
+public:
+    static void CreateFirstStat();
+};

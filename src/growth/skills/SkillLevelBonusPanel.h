@@ -1,0 +1,7 @@
+#pragma once
+
+/// What the levels of all skills together add.
+class SkillLevelBonusPanel {
+public:
+    static void MakeTotalSkillLevelDirty();
+};

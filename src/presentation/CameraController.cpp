@@ -1,0 +1,5 @@
+#include "presentation/CameraController.h"
+
+#include "platform/SceneObject.h"
+
+COMPONENT(CameraController);

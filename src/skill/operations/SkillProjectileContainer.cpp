@@ -1,0 +1,7 @@
+#include "skill/operations/SkillProjectileContainer.h"
+
+#include "platform/NotBuilt.h"
+
+void SkillProjectileContainer::Update(int) {
+    NOT_BUILT("SkillProjectileContainer::Update");
+}

@@ -1,0 +1,22 @@
+#pragma once
+#include "core/base/Shared.h"
+#include "core/base/Static.h"
+#include "platform/Component.h"
+
+/// What counts against the boss of a guild battle.
+enum class EGuildBossType : int32_t { Damage, KillCount };
+
+/// One kind of guild battle.
+struct GuildBattleData {
+    EGuildBossType BossType = EGuildBossType::Damage;
+};
+
+/// The battles of guilds.
+class GuildBattleManager : public Component {
+public:
+    static inline Static<Ref<GuildBattleManager>> Instance;
+    bool InRankBattle = false;
+    Shared<GuildBattleData> RankBattleData;
+
+    void AddKillCount();
+};

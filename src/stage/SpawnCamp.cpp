@@ -1,0 +1,13 @@
+#include "stage/SpawnCamp.h"
+
+#include "platform/NotBuilt.h"
+#include "platform/SceneObject.h"
+
+COMPONENT(SpawnCamp);
+
+void SpawnCamp::ApplyCampChase() {
+    NOT_BUILT("SpawnCamp::ApplyCampChase");
+}
+void SpawnCamp::ApplyCampAttacked() {
+    NOT_BUILT("SpawnCamp::ApplyCampAttacked");
+}
