@@ -43,6 +43,22 @@ void openWindow(benchmark::State& state) {
 }
 BENCHMARK(openWindow)->Unit(benchmark::kMicrosecond);
 
+/// A frame in which nothing changes.
+void showWindow(benchmark::State& state) {
+    resetProcess();
+    SceneObject& canvas = SceneObject::create("canvas");
+    canvas.add<Element>();
+    canvas.add<Canvas>();
+    const auto window = Template::read("bench.xml", Window);
+    window->copy(&canvas);
+    SceneDrawing drawing;
+    for (auto _ : state) {
+        Runtime::get().frame(Time::Step);
+        benchmark::DoNotOptimize(drawing.shoot().data());
+    }
+}
+BENCHMARK(showWindow)->Unit(benchmark::kMicrosecond);
+
 void readWindow(benchmark::State& state) {
     for (auto _ : state) benchmark::DoNotOptimize(Template::read("bench.xml", Window));
 }

@@ -61,6 +61,7 @@ void InputField::describe(ComponentType& type) {
 
 void InputField::onCreated() {
     _label->markup = false;
+    _home = _label->object().position().x;
     show();
 }
 
@@ -92,6 +93,7 @@ void InputField::endEdit() {
     Typing::field = nullptr;
     Input::setTyping(false);
     _composed.clear();
+    if (!multiLine && _caret) keepInSight(-INFINITY);
     show();
     onEditEnd.happen(*this, _text);
 }
@@ -148,9 +150,19 @@ void InputField::onAnimate() {
     if (!_caret) return;
     _shownSince += isEditing() ? Time::frameReal() : 0;
     _caret->object().setActive(isEditing() && std::fmod(_shownSince, 2 * Blink) < Blink);
-    if (!_caret->isShown()) return;
+    if (!isEditing()) return;
     const Rect place = _label->caret(_place + int(charactersOf(_composed).size()));
+    if (!multiLine) keepInSight(place.x);
     _caret->setSize({_caret->size().x, place.height});
     const Vec3 world = _label->object().world().apply({place.x, place.y + place.height / 2, 0});
     _caret->object().setWorldPosition(world);
+}
+
+/// A text that is longer than the field moves aside.
+void InputField::keepInSight(float caret) {
+    Element& text = *_label->object().get<Element>();
+    const Rect rect = text.rect();
+    const float beyond = caret + _caret->size().x - (rect.x + rect.width);
+    const Vec3 place = text.object().position();
+    text.object().setPosition({_home - std::max(0.0f, beyond), place.y, place.z});
 }

@@ -44,6 +44,7 @@ private:
     void press(Key key);
     void change(std::u32string characters);
     void show();
+    void keepInSight(float caret);
 
     Ref<Label> _label, _placeholder;
     Ref<Element> _caret;
@@ -51,4 +52,5 @@ private:
     std::string _composed;  // by the device's keyboard, and not yet written
     int _place = 0;         // of the caret, in characters
     float _shownSince = 0;
+    float _home = 0;  // of the label
 };

@@ -193,7 +193,9 @@ void LocalizationTextManager::SetUpParameterOnLocalKey(const Ref<Label>& label,
 void LocalizationTextManager::SetLabelText(const Ref<Label>& label, const std::string& text, FontType style) {
     if (!label->font) DebugLog::LogError("a label without a font: " + text);
     label->text = replaceAll(text, "\\n", "\n");
-    label->font = GetFont(style == FontType::NoChange ? GetFontTypeForDontChange(label) : style);
+    // Before a language is chosen there are no fonts of its own.
+    const Shared<Font> font = GetFont(style == FontType::NoChange ? GetFontTypeForDontChange(label) : style);
+    if (font) label->font = font;
 }
 
 void LocalizationTextManager::ApplyToDic(const Ref<Label>& label, const std::string& localKey,

@@ -181,6 +181,13 @@ TEST_F(UiTest, FieldsTakeWhatIsTyped) {
     EXPECT_FALSE(Input::isTyping());
     EXPECT_EQ(told, "ab start a가b ab b 1234b end ");
     EXPECT_FALSE(named<Label>(all, "placeholder").isShown());
+    field.limit = 0;
+    touch(field);
+    type("a text that is much longer than its field");
+    EXPECT_LT(named<Label>(all, "label").object().position().x, -100);
+    touch({540, 100});
+    EXPECT_EQ(named<Label>(all, "label").object().position().x, 0);
+    field.setText("1234b");
     field.multiLine = true;
     touch(field);
     key(Key::Backspace);
