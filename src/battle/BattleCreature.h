@@ -25,6 +25,7 @@ class Slider;
 class SpriteRenderer;
 class StatController;
 class StateController;
+class Template;
 class TransformController;
 
 /// One fighter: the hero, a companion, a monster or a boss.
@@ -117,7 +118,7 @@ public:
     bool IsFlip = false;
     /// Other than the creature's own model, when given.
     void ApplyModel(const std::string& forcedCodeName, const std::string& forcedModelCode);
-    static Ref<SceneObject> LoadMonsterPrefab(const std::string& Code, bool skeletal);
+    static Shared<Template> LoadMonsterPrefab(const std::string& Code, bool skeletal);
     void AddMiniMapMarker();
     void UpdateFlipX();
     void UpdatePlayerModel(CostumePart Part);
@@ -159,6 +160,10 @@ private:
     void InitHpBar();
     void InitBossHpBar(const CampaignDungeonData& dungeon);
     void MonsterDied();
+    void ApplyPlayerModel();
+    void ApplyMonsterModel(const std::string& forcedCodeName, const std::string& forcedModelCode);
+    void SetUpPivots();
+    void ShowDamage(bool isBigDamage);
     int ElementSkillLevel(const std::string& attribute);
     int StoneLevel(int skillIndex);
 

@@ -13,6 +13,7 @@
 #include "growth/equipment/AccessoryData.h"
 #include "growth/equipment/AccessoryDataContainer.h"
 #include "growth/equipment/BulletDataContainer.h"
+#include "growth/equipment/CostumeData.h"
 #include "growth/equipment/CostumeDataContainer.h"
 #include "growth/equipment/PlayerEquipStat.h"
 #include "growth/equipment/WeaponData.h"
@@ -88,10 +89,10 @@ void addBlessingsAndCostumes(GameRoot& root) {
             addStat(bless->StatType, bless->DefaultValue + bless->LevelValue * bless->CurrentLevel);
     }
     for (const auto& [index, costume] : root.CostumeManager->CostumeDataDic) {
-        if (!costume->HasCostume) continue;
-        for (int i = 0; i < costume->StatTypeList.count(); ++i) {
-            addStat(costume->StatTypeList[i], costume->StatValueList[i]);
-        }
+        if (!costume->HasCostume()) continue;
+        const auto types = costume->StatTypeList();
+        const auto values = costume->StatValueList();
+        for (int i = 0; i < types.count(); ++i) addStat(types[i], values[i]);
     }
     for (const auto& [index, bless] : root.StarBlessDataContainer) {
         if (bless->IsOpen()) addStat(bless->StatType, bless->GetCurrentStat());

@@ -1,61 +1,332 @@
+// How a creature looks: its model, its motions, and how hits show on it.
 #include "battle/BattleCreature.h"
-#include "platform/NotBuilt.h"
+#include "battle/BattleCreatureCreateInfo.h"
+#include "battle/CostumePart.h"
+#include "battle/CreatureData.h"
+#include "battle/Enemy.h"
+#include "battle/MonsterModel.h"
+#include "battle/Player.h"
+#include "battle/PlayerModel.h"
+#include "battle/StatController.h"
+#include "battle/StateController.h"
+#include "battle/TransformController.h"
+#include "core/ConstantDataContainer.h"
+#include "core/CreateVector3.h"
+#include "core/DebugLog.h"
+#include "core/GameManager.h"
+#include "core/GameRoot.h"
+#include "core/ResourcesManager.h"
+#include "growth/character/FriendCreatureContainer.h"
+#include "growth/character/FriendCreatureData.h"
+#include "growth/equipment/CostumeData.h"
+#include "growth/equipment/CostumeDataContainer.h"
+#include "net/ActionManager.h"
+#include "platform/Log.h"
+#include "platform/Model.h"
+#include "platform/ModelRenderer.h"
+#include "platform/Runtime.h"
 #include "platform/SceneObject.h"
+#include "platform/Slider.h"
+#include "platform/SpriteRenderer.h"
+#include "platform/Template.h"
+#include "player/CharData.h"
+#include "presentation/CameraEffectController.h"
+#include "presentation/CreaturePivotData.h"
+#include "presentation/MinimapController.h"
+#include "skill/SkillController.h"
+#include "skill/UsingSkillInfo.h"
+#include "stage/CampaignDungeonManager.h"
+#include "stage/SpawnCamp.h"
+#include "ui/UIManager.h"
 
-void BattleCreature::ApplyModel(const std::string&, const std::string&) {
-    NOT_BUILT("BattleCreature::ApplyModel");
+namespace {
+constexpr int BodyTrack = 0;
+constexpr int WingTrack = 9;
+constexpr float DamageTextPause = 0.7f;
+
+template <class T>
+T& getOrAdd(SceneObject& object) {
+    T* found = object.get<T>();
+    return found ? *found : object.add<T>();
 }
-Ref<SceneObject> BattleCreature::LoadMonsterPrefab(const std::string&, bool) {
-    NOT_BUILT("BattleCreature::LoadMonsterPrefab");
-    return nullptr;
+float constantFloat(const std::string& key) {
+    return readFloat(GameRoot::instance->ConstantDataDic.at(key)->Value);
 }
+bool isModel(const Shared<Template>& found) {
+    return found && found->original().getInChildren<Model>();
+}
+}  // namespace
+
+// ---- The model
+
+void BattleCreature::ApplyModel(const std::string& forcedCodeName, const std::string& forcedModelCode) {
+    if (CreatureData) {
+        IsPlayer(true) ? ApplyPlayerModel() : ApplyMonsterModel(forcedCodeName, forcedModelCode);
+        SetUpPivots();
+    }
+    if (forcedCodeName.empty() && CreatureSkeletonAnimation) {
+        AnimationTrack = CreatureSkeletonAnimation->play(BodyTrack, "Idle", true);
+    }
+}
+
+void BattleCreature::ApplyPlayerModel() {
+    const Shared<Template> source = CreatureData->ModelCode.empty()
+                                        ? LoadMonsterPrefab(CreatureData->CodeName, true)
+                                        : ResourcesManager::instance->LoadSkeletonCreatureModel(
+                                              "Creature/Hero/" + CreatureData->ModelCode);
+    if (source && !ModelPrefab) {
+        ModelPrefab = &source->copy(&object());
+        ModelPrefab->setScale(constantFloat(IsFriend() ? "VozSize" : "PlayerSize"));
+        ModelPrefab->setPosition({});
+    }
+    _PlayerModel = &getOrAdd<PlayerModel>(*ModelPrefab);
+    _PlayerModel->SetUpSkeletonAnimation(false);
+    ModelMeshRenderer = _PlayerModel->GetMeshRenderer();
+    CreatureSkeletonAnimation = _PlayerModel->ModelSkeletonAnimation;
+    _PlayerModel->UpdateSkeletonBody(
+        IsFriend() ? GameRoot::instance->FriendCreatureDataContainer.at(1)->EquipCostume : 0);
+    _PlayerModel->UpdateSkeletonWeaponModel(IsFriend() ? 1 : 0);
+}
+
+void BattleCreature::ApplyMonsterModel(const std::string& forcedCodeName,
+                                       const std::string& forcedModelCode) {
+    const bool isForced = !forcedCodeName.empty();
+    if (isForced || LastCreatureIndex != CreatureData->Index) {
+        SceneObject::destroy(ModelPrefab);
+        const std::string code = isForced ? forcedCodeName : CreatureData->CodeName;
+        Shared<Template> source = LoadMonsterPrefab(code, true);
+        if (!isModel(source)) {
+            const Failure failure("MonsterModel NotFound" + code);
+            DebugLog::LogError(failure.what());
+            reportFailure("BattleCreature::ApplyModel", failure);
+            source = LoadMonsterPrefab("Monster.Tree", true);
+        }
+        ModelPrefab = &source->copy(&object());
+        ModelPrefab->setScale(static_cast<float>(CreateInfo->CreatureScaleR) / 1000);
+        const auto vector = [](const List<float>& row) {
+            return row && !row.isEmpty() ? CreateVector3::MakeVector3FromVector2(row) : Vec3();
+        };
+        ModelOffset = vector(CreatureData->ModelOffset);
+        ModelPrefab->setPosition(ModelOffset);
+        ModelPrefab->setRotation(vector(CreatureData->ModelRotation));
+
+        if (!ModelPrefab->get<::MonsterModel>()) DebugLog::LogWarning("MonsterModel 스크립트가 없다" + code);
+        MonsterModel = &getOrAdd<::MonsterModel>(*ModelPrefab);
+        MonsterModel->SetUpSkeletonAnimation();
+        ModelMeshRenderer = MonsterModel->GetMeshRenderer();
+        CreatureSkeletonAnimation = MonsterModel->ModelSkeletonAnimation;
+        const std::string& own = CreatureData->ModelCode;
+        MonsterModel->ApplySkin(isForced ? forcedModelCode : own.empty() ? "A1" : own);
+    }
+    MonsterModel->CheckMeshEnable();
+    LastCreatureIndex = CreatureData->Index;
+}
+
+void BattleCreature::SetUpPivots() {
+    CreaturePivotData = &getOrAdd<::CreaturePivotData>(*ModelPrefab);
+    for (const bool left : {true, false}) {
+        CreatureSkeletonAnimation->onEvent(
+            left ? "FootStep_L" : "FootStep_R",
+            [pivots = CreaturePivotData, left] { pivots->PlayRunEffect(left); });
+    }
+}
+
+Shared<Template> BattleCreature::LoadMonsterPrefab(const std::string& Code, bool skeletal) {
+    const size_t dot = Code.rfind('.');
+    const std::string folder = dot == Code.npos ? "" : replaceAll(Code.substr(0, dot), ".", "/");
+    const std::string path = "Creature/" + folder + "/" + Code.substr(dot + 1);
+    ResourcesManager& resources = *ResourcesManager::instance;
+    return skeletal ? resources.LoadSkeletonCreatureModel(path) : resources.LoadCreatureModel(path);
+}
+
 void BattleCreature::AddMiniMapMarker() {
-    NOT_BUILT("BattleCreature::AddMiniMapMarker");
+    const Ref<MinimapController> minimap = MinimapController::Instance;
+    if (!minimap) return;
+    if (!marker) marker = &minimap->MarkerObject.copy(&object());
+    marker->object().setActive(true);
+    marker->object().setPosition({});
+    marker->object().setScale(static_cast<float>(CreateInfo->CreatureScaleR) / 100);
+    marker->sprite = IsPlayer(false)                                          ? minimap->playerMarker
+                     : IsFriend()                                             ? minimap->friend1Marker
+                     : enemy && enemy->enemyData && enemy->enemyData->IsElite ? minimap->eliteMarker
+                                                                              : minimap->enemyMarker;
+    marker->order = IsPlayer(true) ? 1 : -1;
 }
+
 void BattleCreature::UpdateFlipX() {
-    NOT_BUILT("BattleCreature::UpdateFlipX");
+    if (CreatureData->IgnoreFlip) return;
+    bool looksLeft = TransformController->Direction.x <= 0;
+    if (IsPlayer(true) && Player::axis != 0 && !StateController->CannotMoveState() &&
+        (!SkillController->UsingSkillInfo || IsPlayer(false))) {
+        looksLeft = Player::axis < 0;
+    }
+    IsFlip = looksLeft == CreatureData->IsRight;
+    const Rotation rotation = IsFlip ? Rotation::degrees(0, 180, 0) : Rotation();
+    if (ModelPrefab) ModelPrefab->setWorldRotation(rotation);
+    if (marker) marker->object().setWorldRotation(rotation);
 }
-void BattleCreature::UpdatePlayerModel(CostumePart) {
-    NOT_BUILT("BattleCreature::UpdatePlayerModel");
+
+// ---- What it wears
+
+void BattleCreature::UpdatePlayerModel(CostumePart Part) {
+    if (Part == CostumePart::Weapon) _PlayerModel->UpdateSkeletonWeaponModel(0);
+    if (Part == CostumePart::Body) _PlayerModel->UpdateSkeletonBody(0);
 }
-void BattleCreature::UpdateFriendModel(CostumePart, int) {
-    NOT_BUILT("BattleCreature::UpdateFriendModel");
+void BattleCreature::UpdateFriendModel(CostumePart Part, int costumeIndex) {
+    if (Part == CostumePart::Weapon) {
+        const int index = GameRoot::instance->FriendCreatureManager->GetFriendIndexUsingCreatureCode(
+            CreatureData->CodeName);
+        if (index != -1) _PlayerModel->UpdateSkeletonWeaponModel(index);
+    }
+    if (Part == CostumePart::Body) _PlayerModel->UpdateSkeletonBody(costumeIndex);
 }
 void BattleCreature::ChangeWeapon() {
-    NOT_BUILT("BattleCreature::ChangeWeapon");
+    _PlayerModel->UpdateSkeletonWeaponModel(IsFriend() ? 1 : 0);
 }
 void BattleCreature::ChangeWing() {
-    NOT_BUILT("BattleCreature::ChangeWing");
+    _PlayerModel->UpdateSkeletonWingModel();
 }
-void BattleCreature::EquipCostume(int, bool, bool) {
-    NOT_BUILT("BattleCreature::EquipCostume");
+
+void BattleCreature::EquipCostume(int costumeIndex, bool, bool EquipAtReward) {
+    GameRoot& root = *GameRoot::instance;
+    const CostumePart part = root.CostumeManager->CostumeDataDic.at(costumeIndex)->EPart();
+    constexpr std::pair<CostumePart, CharData> Fields[] = {{CostumePart::Body, CharData::BodyCostume},
+                                                           {CostumePart::Weapon, CharData::WeaponCostume},
+                                                           {CostumePart::Wing, CharData::WingCostume}};
+    for (const auto& [each, field] : Fields) {
+        if (each == part) root.SetCharDataValue(field, toText(costumeIndex));
+    }
+    if (!EquipAtReward) ActionManager::instance->PlayAction_Costume_Equip(costumeIndex);
+    const Ref<CampaignDungeonManager> stage = CampaignDungeonManager::Instance;
+    if (stage && !stage->IsInTrial) Player::battleCreature->UpdatePlayerModel(part);
 }
-void BattleCreature::ReleaseCostume(CostumePart) {
-    NOT_BUILT("BattleCreature::ReleaseCostume");
+void BattleCreature::ReleaseCostume(CostumePart part) {
+    if (part == CostumePart::Weapon) GameRoot::instance->SetCharDataValue(CharData::WeaponCostume, "None");
+    ActionManager::instance->PlayAction_Costume_Release("DediZara", part);
 }
+
+// ---- Its motions
+
 void BattleCreature::UpdateAnimator() {
-    NOT_BUILT("BattleCreature::UpdateAnimator");
+    if (!CreatureSkeletonAnimation) return;
+    // Who stands further down stands in front.
+    ModelMeshRenderer->order = -static_cast<int>(TransformController->Position.y / 10);
+    if (!AnimationTrack) ChangeSkeletonAnimation("Idle", 0, false, false);
+    float speed = animationTimeScale == 0 ? 1 : animationTimeScale;
+    if (const auto& skill = SkillController->UsingSkillInfo) {
+        MultiedSpeed = skill->IsBaseAttack ? StatController->MultiplyAttackSpeedFloat()
+                                           : StatController->MultiplyCastingSpeedFloat();
+    } else {
+        speed = MultiedMoveSpeed = std::max(StatController->MultiplyMoveSpeedFloat(), 0.3f);
+    }
+    ChangeSpeedAnimation(speed);
 }
-void BattleCreature::ChangeSkeletonAnimation(const std::string&, float, bool, bool) {
-    NOT_BUILT("BattleCreature::ChangeSkeletonAnimation");
+
+void BattleCreature::ChangeSpeedAnimation(float speed) {
+    if (CurrentAniSpeed == speed) return;
+    CurrentAniSpeed = speed;
+    if (AnimationTrack) AnimationTrack->speed = speed;
 }
-void BattleCreature::ChangeSpeedAnimation(float) {
-    NOT_BUILT("BattleCreature::ChangeSpeedAnimation");
+
+void BattleCreature::ChangeSkeletonAnimation(const std::string& motionName, float forcedDuration, bool IsLoop,
+                                             bool IsInfinite) {
+    if (GameManager::SleepMode || !CreatureSkeletonAnimation) return;
+    Model& model = *CreatureSkeletonAnimation;
+    if (!AnimationTrack) AnimationTrack = model.play(BodyTrack, "Idle", true);
+    const auto playing = model.current(BodyTrack);
+    if (playing && playing->name == motionName && (motionName == "Run" || motionName == "Idle")) return;
+    if (!model.hasAnimation(motionName)) {
+        DebugLog::LogError("animation Null name:" + motionName);
+        return;
+    }
+    CurrentAniName = motionName;
+    animationTimeScale = 1;
+    const auto fitted = [&] { return forcedDuration == 0 ? 1 : AnimationTrack->duration / forcedDuration; };
+
+    if (motionName == "Wingskill" || motionName == "Wing_Dead") {
+        AnimationTrack = model.play(WingTrack, motionName, IsLoop);
+        if (motionName == "Wingskill") {
+            AnimationTrack =
+                model.queue(WingTrack, "Wing", true, _PlayerModel->GetAnimationDuration(motionName));
+        }
+        animationTimeScale = fitted();
+    } else if (const auto& skill = SkillController->UsingSkillInfo) {
+        AnimationTrack = model.play(BodyTrack, motionName, IsLoop);
+        MultiedSpeed = skill->IsBaseAttack ? StatController->MultiplyAttackSpeedFloat()
+                                           : StatController->MultiplyCastingSpeedFloat();
+        animationTimeScale = fitted() * (MultiedSpeed == 0 ? 1 : MultiedSpeed);
+    } else if (motionName == "Run") {
+        animationTimeScale = MultiedMoveSpeed;
+        AnimationTrack = model.play(BodyTrack, "Run", true);
+        AnimationTrack->speed = animationTimeScale;
+        if (IsPlayer(false) && !IsInfinite) model.queue(BodyTrack, "Idle", true);
+        return;
+    } else {
+        AnimationTrack = model.play(BodyTrack, motionName, IsLoop);
+    }
+    if (!IsInfinite && !IsLoop) model.queue(BodyTrack, "Idle", true);
+    AnimationTrack->speed = animationTimeScale;
 }
-void BattleCreature::StartDownMotion(float, bool) {
-    NOT_BUILT("BattleCreature::StartDownMotion");
+
+void BattleCreature::StartDownMotion(float duration, bool isInfinite) {
+    if (AnimationTrack) AnimationTrack->speed = 1;
+    CreatureSkeletonAnimation->play(BodyTrack, "Down1", false);
+    CreatureSkeletonAnimation->queue(BodyTrack, "Down2", true);
+    if (!isInfinite) callLater(&BattleCreature::StartWakeUp, duration / 1000 - 1);
 }
 void BattleCreature::StartWakeUp() {
-    NOT_BUILT("BattleCreature::StartWakeUp");
+    if (!IsAlive() || !CreatureSkeletonAnimation->hasAnimation("Down3"))
+        return DebugLog::LogError("Down없음");
+    CreatureSkeletonAnimation->play(BodyTrack, "Down3", false);
 }
-void BattleCreature::OnDamage(bool) {
-    NOT_BUILT("BattleCreature::OnDamage");
+
+// ---- How hits show
+
+void BattleCreature::OnDamage(bool isBigDamage) {
+    if (StatController->Hp > 0 && !GameManager::SleepMode) ShowDamage(isBigDamage);
+    if (!IsAi() || !enemy || enemy->enemyData->Damaged) return;
+    enemy->enemyData->Damaged = true;
+    if (enemy->parentCamp) enemy->parentCamp->ApplyCampAttacked();
 }
-Routine BattleCreature::HpBarControl() {
-    NOT_BUILT("BattleCreature::HpBarControl");
-    co_return;
+
+void BattleCreature::ShowDamage(bool isBigDamage) {
+    DmgTextPosition += 0.3f;
+    if (IsPlayer(false) && DmgTextPosition > 2.5f) {
+        stopRoutine(_damageTextReset);
+        WaitDmgTextReset = false;
+        DmgTextPosition = 0.5f;
+    }
+    if (!WaitDmgTextReset) _damageTextReset = startRoutine(DamageTextControl());
+
+    if (IsPlayer(false) && isBigDamage) {
+        const Ref<UIManager> ui = UIManager::Instance;
+        if (ui && ui->CameraEffectController) ui->CameraEffectController->StartDamageFilter();
+    }
+    if (!IsAi()) return;
+    DmgTextPosition += 0.3f;
+    if (DmgTextPosition > 3.5f) DmgTextPosition = 0.5f;
+    if (hpBar) hpBar->setActive(true);
+    startRoutine(HpBarControl());
 }
+
 Routine BattleCreature::DamageTextControl() {
-    NOT_BUILT("BattleCreature::DamageTextControl");
-    co_return;
+    WaitDmgTextReset = true;
+    co_await Wait{DamageTextPause};
+    DmgTextPosition = 0.5f;
+    WaitDmgTextReset = false;
+}
+
+/// Several may run at a time; each hit begins the slide anew.
+Routine BattleCreature::HpBarControl() {
+    if (!hpBar || !hpBar->isActive() || !hpBarSlider) co_return;
+    hpbarElapsed = 0;
+    hpbarCount = 0;
+    const float from = hpBarSlider->value();
+    while (hpbarElapsed < hpbarUpdate && hpBarSlider) {
+        ++hpbarCount;
+        hpbarElapsed = 2 * hpbarElapsed + Time::frame() * 10 / static_cast<float>(hpbarCount);
+        hpBarSlider->setValue(
+            blend(from, static_cast<float>(StatController->Hp), hpbarElapsed / hpbarUpdate));
+        co_await Wait{0.02f};
+    }
 }

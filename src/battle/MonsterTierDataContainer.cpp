@@ -1,8 +1,16 @@
 #include "battle/MonsterTierDataContainer.h"
 
-#include "platform/NotBuilt.h"
+#include "core/Json_Extension_Method.h"
+#include "core/TableRows.h"
+
+static const Table<MonsterTierData> table("MonsterTierTable");
+
+void MonsterTierData::describe(Shape& shape) {
+    shape.FIELDS(Index, MaxHp, MaxMp, Attack, Defence, MoveSpeed, DividedHp);
+    shape.key(Index);
+}
 
 Dictionary<int, Shared<MonsterTierData>> MonsterTierDataContainer::AddData() {
-    NOT_BUILT("MonsterTierDataContainer::AddData");
-    return New;
+    return firstByKey(GameRoot::instance->GetTableData<MonsterTierData>("MonsterTierTable"),
+                      &MonsterTierData::Index);
 }

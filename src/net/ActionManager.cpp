@@ -30,3 +30,27 @@ bool ActionManager::PlayAction_Booster_InActive(int) {
     NOT_BUILT("ActionManager::PlayAction_Booster_InActive");
     return false;
 }
+bool ActionManager::PlayAction_PlayerDead() {
+    NOT_BUILT("ActionManager::PlayAction_PlayerDead");
+    return false;
+}
+bool ActionManager::PlayAction_ClearDeadPenalty() {
+    NOT_BUILT("ActionManager::PlayAction_ClearDeadPenalty");
+    return false;
+}
+bool ActionManager::PlayAction_LevelUp(const std::string&, const std::string&) {
+    NOT_BUILT("ActionManager::PlayAction_LevelUp");
+    return false;
+}
+bool ActionManager::PlayAction_MonsterKill(int, int, MonsterType, int, const Ref<BattleCreature>&) {
+    NOT_BUILT("ActionManager::PlayAction_MonsterKill");
+    return false;
+}
+bool ActionManager::PlayAction_Costume_Equip(int) {
+    NOT_BUILT("ActionManager::PlayAction_Costume_Equip");
+    return false;
+}
+bool ActionManager::PlayAction_Costume_Release(const std::string&, CostumePart) {
+    NOT_BUILT("ActionManager::PlayAction_Costume_Release");
+    return false;
+}

@@ -38,6 +38,7 @@ public:
 
     // Track 0 is the body; higher tracks are drawn over it, with the bones that they move.
     const std::vector<ModelAnimation>& animations() const { return file().animations; }
+    bool hasAnimation(std::string_view name) const { return file().animation(name); }
     float duration(std::string_view animation) const;
     /// An unknown animation is logged and leaves the running one alone.
     Shared<PlayedAnimation> play(int track, std::string_view name, bool loop);

@@ -14,3 +14,6 @@ void CharacterVoiceManager::StartBattleIdleVoice() {
 void CharacterVoiceManager::UpdateVoice() {
     NOT_BUILT("CharacterVoiceManager::UpdateVoice");
 }
+void CharacterVoiceManager::StartStoryVoice(const std::string&) {
+    NOT_BUILT("CharacterVoiceManager::StartStoryVoice");
+}

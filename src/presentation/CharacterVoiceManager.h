@@ -11,6 +11,7 @@ public:
 
     void InitManager();
     void InitVoiceLanguage();
+    void StartStoryVoice(const std::string& soundPath);
     void StartBattleIdleVoice();
     void UpdateVoice();
 };

@@ -11,3 +11,7 @@ void EffectSystem::BeginDamageEffect(const Ref<BattleCreature>&) {
 void EffectSystem::CreateDeadEffect(const std::string&, Vec3, const Ref<BattleCreature>&) {
     NOT_BUILT("EffectSystem::CreateDeadEffect");
 }
+Routine EffectSystem::EndLevelUpEffect(Ref<SceneObject>) {
+    NOT_BUILT("EffectSystem::EndLevelUpEffect");
+    co_return;
+}

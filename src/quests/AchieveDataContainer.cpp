@@ -41,3 +41,7 @@ bool AchieveDataContainer::GetCanGetReward(int) {
     NOT_BUILT("AchieveDataContainer::GetCanGetReward");
     return false;
 }
+void AchieveDataContainer::SaveAchieveData(AchieveType, int, int, int64_t, const std::string&,
+                                           const std::string&) {
+    NOT_BUILT("AchieveDataContainer::SaveAchieveData");
+}

@@ -12,5 +12,6 @@ public:
     NAMED_ENUM_IN(GuideArrowContentsType, None, Stat, Equip, Skill, Menu, Portal, Mission, Pass, WorldBoss,
                   Growth, Shop, Auto)
 
+    int CurrentGuideIndex = -1;
     Shared<GameGuideData> CurrentData;
 };

@@ -1,5 +1,6 @@
 #include "skill/SkillController.h"
 
+#include "battle/SkillUseResult.h"
 #include "platform/NotBuilt.h"
 #include "skill/CoolTimeManager.h"
 #include "skill/operations/OperationQueue.h"
@@ -35,4 +36,14 @@ void SkillController::CancelSkill(int) {
 }
 void SkillController::CancelBaseAttack() {
     NOT_BUILT("SkillController::CancelBaseAttack");
+}
+SkillUseResult SkillController::UseSkill(const Shared<SkillData>&, const Shared<ISkillTriggerInfo>&, bool,
+                                         bool) {
+    NOT_BUILT("SkillController::UseSkill");
+    return SkillUseResult::Fail;
+}
+bool SkillController::CheckMeetCondition(SkillModifierContainer&, const Shared<OperationData>&,
+                                         const Shared<FiredOperationInfo>&, const Ref<BattleCreature>&) {
+    NOT_BUILT("SkillController::CheckMeetCondition");
+    return true;
 }

@@ -17,6 +17,7 @@ struct SkillData {
     int FollowLevelIndex = 0;
     std::string SkillAttrType;
     DamageFlag DamageAttrTypeEnum{};
+    bool UseMyDirectionWhileUse = false;  // its user may turn meanwhile
 
     // As the creature's skill modifiers change them.
     SkillTargetType GetSkillTargetType(const Ref<BattleCreature>& firedCreature);

@@ -29,6 +29,7 @@ public:
 class OnKill : public BaseSkillTrigger<SkillTriggerType::OnKill> {};
 class OnDie : public BaseSkillTrigger<SkillTriggerType::OnDie> {};
 class OnCreatureKill : public BaseSkillTrigger<SkillTriggerType::OnCreatureKill> {};
+class OnBreakTime : public BaseSkillTrigger<SkillTriggerType::OnBreakTime> {};
 class OnState : public BaseSkillTrigger<SkillTriggerType::OnState> {
 public:
     std::string StateType;

@@ -8,3 +8,7 @@ COMPONENT(GuildBattleManager);
 void GuildBattleManager::AddKillCount() {
     NOT_BUILT("GuildBattleManager::AddKillCount");
 }
+BigNumber GuildBattleManager::GetTotalScoreByDamage(const BigNumber& damage) {
+    NOT_BUILT("GuildBattleManager::GetTotalScoreByDamage");
+    return damage;
+}

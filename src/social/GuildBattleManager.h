@@ -1,4 +1,5 @@
 #pragma once
+#include "core/base/BigNumber.h"
 #include "core/base/Shared.h"
 #include "core/base/Static.h"
 #include "platform/Component.h"
@@ -9,6 +10,8 @@ enum class EGuildBossType : int32_t { Damage, KillCount };
 /// One kind of guild battle.
 struct GuildBattleData {
     EGuildBossType BossType = EGuildBossType::Damage;
+    int64_t DefaultDivideValue = 0;  // of the damage, before it counts
+    float ScorePerDamageRatio = 0;
 };
 
 /// The battles of guilds.
@@ -18,5 +21,9 @@ public:
     bool InRankBattle = false;
     Shared<GuildBattleData> RankBattleData;
 
+    BigNumber TotalScore;
+
+    /// With what the guild and the week add.
+    BigNumber GetTotalScoreByDamage(const BigNumber& damage);
     void AddKillCount();
 };

@@ -44,3 +44,6 @@ bool GuildDataContainer::CheckGuildBattleNoEnterAll() {
     NOT_BUILT("GuildDataContainer::CheckGuildBattleNoEnterAll");
     return false;
 }
+void GuildDataContainer::Update_GuildState(std::function<void(GuildResultCode)>) {
+    NOT_BUILT("GuildDataContainer::Update_GuildState");
+}

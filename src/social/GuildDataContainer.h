@@ -25,6 +25,7 @@ public:
     void AddData6();
     void AddData7();
     void SetMyGuildId(const Dictionary<std::string, std::string>& userData);
+    void Update_GuildState(std::function<void(GuildResultCode)> callback);
     void GetGuildDBData(std::function<void(GuildResultCode)> callback, bool forcedUpdate);
     void Get_GuildBattle_Status(std::function<void(GuildResultCode, bool)> callback, bool forcedUpdate);
     bool TodayAttendance = false;

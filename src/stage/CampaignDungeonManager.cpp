@@ -1,5 +1,7 @@
 #include "stage/CampaignDungeonManager.h"
 
+#include "battle/Player.h"
+#include "core/base/Numbers.h"
 #include "platform/NotBuilt.h"
 #include "platform/SceneObject.h"
 
@@ -10,4 +12,15 @@ void CampaignDungeonManager::UpdateRespawnTimer(int) {
 }
 void CampaignDungeonManager::ReturnEnemy(const Ref<Enemy>&) {
     NOT_BUILT("CampaignDungeonManager::ReturnEnemy");
+}
+void CampaignDungeonManager::EndCampaign(BattleType, bool) {
+    NOT_BUILT("CampaignDungeonManager::EndCampaign");
+}
+Utility::Vector3 CampaignDungeonManager::GetValidPosition(Utility::Vector3 position) {
+    const auto held = [](int64_t value, float least, float most) {
+        return std::max(std::min(value, toLong(most * 1000)), toLong(least * 1000));
+    };
+    position.x = held(position.x, Player::BoundaryX2, Player::BoundaryX1);
+    position.y = held(position.y, Player::BoundaryY2, Player::BoundaryY1);
+    return position;
 }

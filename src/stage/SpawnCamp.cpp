@@ -11,3 +11,9 @@ void SpawnCamp::ApplyCampChase() {
 void SpawnCamp::ApplyCampAttacked() {
     NOT_BUILT("SpawnCamp::ApplyCampAttacked");
 }
+void SpawnCamp::BossCreatureDie() {
+    NOT_BUILT("SpawnCamp::BossCreatureDie");
+}
+void SpawnCamp::CampEnded(bool, bool, bool) {
+    NOT_BUILT("SpawnCamp::CampEnded");
+}

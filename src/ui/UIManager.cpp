@@ -347,3 +347,12 @@ void UIManager::UpdateNewUserBattlePass() {
 void UIManager::UpdateBenefitIcon() {
     NOT_BUILT("UIManager::UpdateBenefitIcon");
 }
+void UIManager::StartAuto() {
+    NOT_BUILT("UIManager::StartAuto");
+}
+void UIManager::UpdateExpUI() {
+    NOT_BUILT("UIManager::UpdateExpUI");
+}
+void UIManager::UpdateRankingText(int64_t) {
+    NOT_BUILT("UIManager::UpdateRankingText");
+}

@@ -4,9 +4,12 @@
 #include "platform/Component.h"
 #include "ui/BaseWindow.h"
 
+class BattleDefineRuleController;
 class BossSpawnComponent;
+class CameraEffectController;
 class EnemyHpBarComponent;
 class KillCountController;
+class Label;
 class ServerForcedStopGameWindow;
 class RewardMessage;
 class Shape;
@@ -52,6 +55,9 @@ public:
     Ref<::ServerForcedStopGameWindow> ServerForcedStopGameWindow;
     Ref<::RewardMessage> RewardMessage;
     Ref<SceneObject> SideMenu;
+    Ref<Label> BattleScoreText, RankingText;
+    Ref<::BattleDefineRuleController> BattleDefineRuleController;
+    Ref<::CameraEffectController> CameraEffectController;
     Ref<EnemyHpBarComponent> EnemyHpBar;  // to be copied
     Ref<KillCountController> KillCountBar;
     Ref<::BossSpawnComponent> BossSpawnComponent;
@@ -86,6 +92,9 @@ public:
 
     void ServerConnectWait(bool isStart, bool mustActive);
 
+    void StartAuto();
+    void UpdateExpUI();
+    void UpdateRankingText(int64_t score);
     void SetUpSkillSlot(bool onStart);
     void UpdateSkillSlot();
     void ChangeTopLineState(bool on);

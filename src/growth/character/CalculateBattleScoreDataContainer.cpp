@@ -12,3 +12,11 @@ void CalculateBattleScoreDataContainer::RememberBattleScore() {
 void CalculateBattleScoreDataContainer::AnnounceBattleScoreChange() {
     NOT_BUILT("CalculateBattleScoreDataContainer::AnnounceBattleScoreChange");
 }
+std::string CalculateBattleScoreDataContainer::CalculateBattleScore() {
+    NOT_BUILT("CalculateBattleScoreDataContainer::CalculateBattleScore");
+    return "1";
+}
+std::string CalculateBattleScoreDataContainer::CalculateBattleScoreString() {
+    NOT_BUILT("CalculateBattleScoreDataContainer::CalculateBattleScoreString");
+    return "1";
+}

@@ -10,7 +10,13 @@ public:
     /// Empty: to be computed again.
     static inline Static<std::string> cachedBattleScore;
 
+    static inline Singleton<CalculateBattleScoreDataContainer> Instance;
+
     Dictionary<int, Shared<CalculateBattleScoreData>> AddData();
+    bool CheckUpdateBattleScore() const { return cachedBattleScore->empty(); }
+    std::string CalculateBattleScore();
+    /// As the player reads it.
+    std::string CalculateBattleScoreString();
     /// What later changes are measured against.
     static void RememberBattleScore();
     static void AnnounceBattleScoreChange();

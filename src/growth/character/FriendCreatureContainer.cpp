@@ -1,10 +1,13 @@
 #include "growth/character/FriendCreatureContainer.h"
 
+#include "core/Json_Extension_Method.h"
+#include "core/TableRows.h"
+#include "growth/character/FriendCreatureData.h"
 #include "platform/NotBuilt.h"
 
 Dictionary<int, Shared<FriendCreatureData>> FriendCreatureContainer::AddData() {
-    NOT_BUILT("FriendCreatureContainer::AddData");
-    return New;
+    return firstByKey(GameRoot::instance->GetTableData<FriendCreatureData>("FriendCreatureTable"),
+                      &FriendCreatureData::Index);
 }
 Dictionary<int, Shared<FriendStatData>> FriendCreatureContainer::AddData2() {
     NOT_BUILT("FriendCreatureContainer::AddData2");
@@ -51,4 +54,14 @@ void FriendCreatureContainer::ApplyAwakeOption() {
 }
 void FriendCreatureContainer::ApplyWeaponEquipOption() {
     NOT_BUILT("FriendCreatureContainer::ApplyWeaponEquipOption");
+}
+std::string FriendCreatureContainer::GetWeaponCostumeCode(int) const {
+    NOT_BUILT("FriendCreatureContainer::GetWeaponCostumeCode");
+    return "None";
+}
+int FriendCreatureContainer::GetFriendIndexUsingCreatureCode(const std::string& code) const {
+    for (const auto& [index, row] : GameRoot::instance->FriendCreatureDataContainer) {
+        if (row->CodeName == code) return index;
+    }
+    return -1;
 }

@@ -24,6 +24,12 @@ public:
     void ApplyStatOption();
     void ApplyAwakeOption();
     void ApplyWeaponEquipOption();
+    /// The player's companions, by index.
+    Dictionary<int, Shared<UserFriendCreatureData>> UserFriendCreature = New;
+    /// "None" when the companion's weapon wears no costume.
+    std::string GetWeaponCostumeCode(int friendIndex) const;
+    /// -1 when no companion has this creature.
+    int GetFriendIndexUsingCreatureCode(const std::string& code) const;
     bool HasFriendCreature() const;
     /// The present stage is one of the companions' own.
     bool CheckOnFriendDungeon() const;

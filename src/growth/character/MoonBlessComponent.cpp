@@ -16,3 +16,6 @@ bool MoonBlessComponent::CheckBlessCondition() {
     NOT_BUILT("MoonBlessComponent::CheckBlessCondition");
     return false;
 }
+void MoonBlessComponent::SetConditionBlockPanel() {
+    NOT_BUILT("MoonBlessComponent::SetConditionBlockPanel");
+}

@@ -7,6 +7,7 @@ class Button;
 class MoonBlessComponent : public Component {
 public:
     Ref<Button> LevelUpButton;
+    void SetConditionBlockPanel();
     void RefreshButtonData();
     bool IsOpened();
     bool CheckBlessCondition();

@@ -1,6 +1,8 @@
 #pragma once
 #include "core/base/Dictionary.h"
 
+class Shape;
+
 /// One blessing of the moon.
 struct MoonBlessData {
     std::string StatType;
@@ -9,7 +11,17 @@ struct MoonBlessData {
     bool IsOpen = false;
     int CurrentLevel = 0;
 };
-struct MoonBlessPointData;
+
+/// Points for blessings that a level or a grade of the moon brings.
+struct MoonBlessPointData {
+    int Index = 0;
+    std::string BonusType;  // "Level" or "MoonGrade"
+    int MinLevel = 0;
+    int MaxLevel = 0;  // below 1: no end
+    std::string MoonGrade;
+    int GetPoint = 0;
+    void describe(Shape& shape);
+};
 
 /// The tables of the moon's blessings.
 class MoonBlessDataContainer {

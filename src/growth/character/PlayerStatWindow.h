@@ -3,10 +3,12 @@
 #include "platform/Component.h"
 
 class MoonBlessComponent;
+class PlayerLevelUpComponent;
 
 /// The hero's window.
 class PlayerStatWindow : public Component {
 public:
     static inline Static<Ref<PlayerStatWindow>> instance;
+    Ref<::PlayerLevelUpComponent> PlayerLevelUpComponent;
     List<Ref<MoonBlessComponent>> MoonBlessComponentList = New;
 };

@@ -1,6 +1,16 @@
 #include "growth/character/StarBlessDataContainer.h"
 
+#include "core/Json_Extension_Method.h"
+#include "core/TableRows.h"
 #include "platform/NotBuilt.h"
+
+static const Table<StarTierData> tierTable("StarTierTable");
+
+void StarTierData::describe(Shape& shape) {
+    shape.FIELDS(Index, ConditionType, ConditionValue, StatType, StatValue, SpecialSkill);
+    shape.key(Index);
+    shape.refers(SpecialSkill, "SkillTable");
+}
 
 void StarBlessDataContainer::InitContainer() {
     NOT_BUILT("StarBlessDataContainer::InitContainer");
@@ -10,8 +20,7 @@ Dictionary<int, Shared<StarBlessData>> StarBlessDataContainer::AddData() {
     return New;
 }
 Dictionary<int, Shared<StarTierData>> StarBlessDataContainer::AddData2() {
-    NOT_BUILT("StarBlessDataContainer::AddData2");
-    return New;
+    return firstByKey(GameRoot::instance->GetTableData<StarTierData>("StarTierTable"), &StarTierData::Index);
 }
 Dictionary<int, Shared<StarForceOptionData>> StarBlessDataContainer::AddData3() {
     NOT_BUILT("StarBlessDataContainer::AddData3");

@@ -2,6 +2,7 @@
 #include "core/base/Dictionary.h"
 
 struct DBStarForce;
+class Shape;
 enum class StatType : int32_t;
 
 /// One blessing of a star.
@@ -11,9 +12,15 @@ struct StarBlessData {
     int64_t GetCurrentStat();
 };
 
+/// What the hero has of each star tier, and what it takes to reach it.
 struct StarTierData {
+    int Index = 0;
+    std::string ConditionType;
+    std::string ConditionValue;
     List<std::string> StatType = New;
-    List<int64_t> StatValue = New;
+    List<int64_t> StatValue = New;  // in all, not beyond the tier before
+    int SpecialSkill = 0;
+    void describe(Shape& shape);
 };
 
 struct StarForceOptionData {
@@ -27,6 +34,8 @@ struct StarForceOptionServerData {
 /// Star blessings, star tiers and star force.
 class StarBlessDataContainer {
 public:
+    int StarBlessTier = 0;  // the player's
+
     void InitContainer();
     Dictionary<int, Shared<StarBlessData>> AddData();
     Dictionary<int, Shared<StarTierData>> AddData2();

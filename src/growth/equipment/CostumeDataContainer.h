@@ -1,15 +1,7 @@
 #pragma once
 #include "core/base/Dictionary.h"
 
-enum class StatType : int32_t;
-
-/// A costume of the table, and whether the player has it.
-struct CostumeData {
-    std::string ItemCode;
-    bool HasCostume = false;
-    List<StatType> StatTypeList = New;
-    List<int64_t> StatValueList = New;
-};
+struct CostumeData;
 struct DBItemInstance;
 struct UserBaseItemInventory;
 
@@ -17,12 +9,20 @@ struct UserBaseItemInventory;
 class CostumeDataContainer {
 public:
     Dictionary<int, Shared<CostumeData>> CostumeDataDic;
-    Dictionary<int, int> CostumeLinkItemDic;
+    Dictionary<int, int> CostumeLinkItemDic;  // the costume that a weapon puts on
 
-    void InitManager();
+    void InitManager() {}
     Dictionary<int, Shared<CostumeData>> SetUpCostumeData();
     Dictionary<int, int> GetCostumeIndexAtLinkItem();
+    /// A record for each costume, owned or not, by its item.
     Dictionary<int, Shared<UserBaseItemInventory>> SetUpUserCostumeDic(
         const List<Shared<DBItemInstance>>& items);
+    /// -1 for what is no costume.
     int GetCostumeIndexAtItemCode(const std::string& itemCode);
+
+private:
+    void MakeCostumeCacheData();
+
+    Dictionary<std::string, int> CostumeIndexAtItemCode;
+    Dictionary<int, int> CostumeIndexAtLinkItem;
 };

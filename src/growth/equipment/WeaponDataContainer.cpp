@@ -1,10 +1,12 @@
 #include "growth/equipment/WeaponDataContainer.h"
 
+#include "core/Json_Extension_Method.h"
+#include "core/TableRows.h"
+#include "growth/equipment/WeaponData.h"
 #include "platform/NotBuilt.h"
 
 Dictionary<int, Shared<WeaponData>> WeaponDataContainer::AddData() {
-    NOT_BUILT("WeaponDataContainer::AddData");
-    return New;
+    return firstByKey(GameRoot::instance->GetTableData<WeaponData>("WeaponTable"), &WeaponData::Index);
 }
 bool WeaponDataContainer::AddWeapon(int, int) {
     NOT_BUILT("WeaponDataContainer::AddWeapon");

@@ -8,3 +8,6 @@ COMPONENT(SkillSlotComponent);
 void SkillSlotComponent::ChangePresetSkill(int, int, bool) {
     NOT_BUILT("SkillSlotComponent::ChangePresetSkill");
 }
+void SkillSlotComponent::UpdateComponent(int, int, int, bool) {
+    NOT_BUILT("SkillSlotComponent::UpdateComponent");
+}

@@ -20,3 +20,7 @@ int OperationController::RemoveOperationOfFiredCreature(int, bool, int, int) {
     NOT_BUILT("OperationController::RemoveOperationOfFiredCreature");
     return 0;
 }
+List<Shared<OperationInfo>> OperationController::FindBreakOperation(int) {
+    NOT_BUILT("OperationController::FindBreakOperation");
+    return New;
+}

@@ -5,3 +5,6 @@
 void SkillProjectileContainer::Update(int) {
     NOT_BUILT("SkillProjectileContainer::Update");
 }
+void SkillProjectileContainer::ClearBreakTimeProjectile() {
+    NOT_BUILT("SkillProjectileContainer::ClearBreakTimeProjectile");
+}

@@ -10,4 +10,5 @@ public:
     BattleCreature& Owner;
 
     void Update(int deltaTimeMs);
+    void ClearBreakTimeProjectile();
 };

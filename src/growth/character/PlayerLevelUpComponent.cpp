@@ -1,0 +1,10 @@
+#include "growth/character/PlayerLevelUpComponent.h"
+
+#include "platform/NotBuilt.h"
+#include "platform/SceneObject.h"
+
+COMPONENT(PlayerLevelUpComponent);
+
+void PlayerLevelUpComponent::UpdateExpUI() {
+    NOT_BUILT("PlayerLevelUpComponent::UpdateExpUI");
+}
