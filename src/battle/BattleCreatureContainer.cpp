@@ -29,23 +29,21 @@ bool isOneOf(const Creatures& creatures, const Creature& creature) {
 
 /// The nearest come first; of those beyond `count` the order is left open, unless it is 0.
 void sortByDistance(Vector3 from, const Creatures& creatures, int count) {
-    struct Distant {
-        float distance;
-        int place;  // equally near ones keep their order
-        Creature creature;
-        auto key() const { return std::pair(distance, place); }
-    };
-    std::vector<Distant> all;
-    all.reserve(creatures.count());
+    // A distance and a place in one number: distances are never negative, so their bits are in order too.
+    std::vector<uint64_t> keys;
+    keys.reserve(creatures.count());
     for (const Creature& creature : creatures) {
         const auto distance = static_cast<float>(Vector3::Distance(from, positionOf(creature)));
         creature->TransformController->DistanceToFiredCreature = distance;
-        all.push_back({distance, static_cast<int>(all.size()), creature});
+        keys.push_back(uint64_t(std::bit_cast<uint32_t>(distance)) << 32 | keys.size());
     }
-    const auto nearer = [](const Distant& a, const Distant& b) { return a.key() < b.key(); };
-    const size_t sorted = count > 0 ? std::min<size_t>(count, all.size()) : all.size();
-    std::partial_sort(all.begin(), all.begin() + sorted, all.end(), nearer);
-    for (const Distant& each : all) creatures[&each - all.data()] = each.creature;
+    if (count > 0 && count < creatures.count()) {
+        std::partial_sort(keys.begin(), keys.begin() + count, keys.end());
+    } else {
+        std::sort(keys.begin(), keys.end());
+    }
+    const Creatures old = creatures.copy();
+    for (size_t i = 0; i < keys.size(); ++i) creatures[i] = old[keys[i] & 0xFFFFFFFF];
 }
 
 template <class Test>
@@ -213,23 +211,24 @@ Creatures BattleCreatureContainer::GetOtherTeamInCreatureList(int teamId, const 
 
 Ref<BattleCreature> BattleCreatureContainer::GetClosedAliveCreature(Vector3 position, int TeamType) const {
     Creature nearest;
-    float least = std::numeric_limits<float>::infinity();
+    int64_t leastSqr = std::numeric_limits<int64_t>::max();
     for (const auto& [uid, creature] : _creatureDictionary) {
         if (!creature || creature->TeamType == TeamType || !creature->IsAlive()) continue;
+        if (Vector3::DistanceSqr(position, positionOf(creature)) >= leastSqr) continue;
         if (!creature->CanTargetedByEnemy()) continue;
-        const auto distance = static_cast<float>(Vector3::Distance(position, positionOf(creature)));
-        if (distance >= least) continue;
-        least = distance;
+        // In whole thousandths: of two equally near ones the first stays.
+        const int64_t distance = Vector3::Distance(position, positionOf(creature));
+        leastSqr = distance * distance;
         nearest = creature;
     }
     return nearest;
 }
 Ref<BattleCreature> BattleCreatureContainer::GetFarthestAliveCreature(Vector3 position) const {
     Creature farthest;
-    float most = 0;
+    int64_t most = 0;
     for (const auto& [uid, creature] : _creatureDictionary) {
         if (!creature || !creature->IsAlive() || !creature->CanTargetedByEnemy()) continue;
-        const auto distance = static_cast<float>(Vector3::Distance(position, positionOf(creature)));
+        const int64_t distance = Vector3::Distance(position, positionOf(creature));
         if (distance <= most) continue;
         most = distance;
         farthest = creature;

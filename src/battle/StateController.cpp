@@ -27,6 +27,7 @@ using States = List<Ref<IStateModifier>>;
 
 template <class Test>
 bool anyRow(const States& states, Test test) {
+    if (states.isEmpty()) return false;  // as nearly always
     for (const auto& state : states) {
         const Shared<StateData> row = rowOf(state);
         if (row && test(*row)) return true;

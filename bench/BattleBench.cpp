@@ -1,0 +1,130 @@
+#include <benchmark/benchmark.h>
+
+#include "battle/BattleCreature.h"
+#include "battle/BattleCreatureContainer.h"
+#include "battle/BattleCreatureCreateInfo.h"
+#include "battle/CreatureData.h"
+#include "battle/DamageFlag.h"
+#include "battle/DamageModifier.h"
+#include "battle/StatController.h"
+#include "battle/StatData.h"
+#include "battle/TransformController.h"
+#include "core/GameRoot.h"
+#include "platform/SceneObject.h"
+#include "skill/SkillData.h"
+#include "skill/operations/OperationInfo.h"
+
+namespace {
+using enum StatType;
+
+/// Sixty creatures without skills, on a field of ten by ten units.
+class Battle {
+public:
+    Battle() {
+        GameRoot& root = *GameRoot::instance;
+        root.StatAttributeDataContainer = New;
+        root.StateDataContainer = New;
+        root.CreatureDataContainer = New;
+        for (int i = 0; i < 60; ++i) add(i);
+    }
+    const Ref<BattleCreature>& hero() const { return creatures[0]; }
+    const Ref<BattleCreature>& monster() const { return creatures[30]; }
+
+    BattleCreatureContainer& registry = *BattleCreatureContainer::instance;
+    std::vector<Ref<BattleCreature>> creatures;
+
+private:
+    void add(int i) {
+        const Shared<CreatureData> row = New;
+        row->Index = i;
+        row->IsPlayer = i == 0;
+        row->SizeMm = 500;
+        GameRoot::instance->CreatureDataContainer.set(i, row);
+        BattleCreature& creature = SceneObject::create().add<BattleCreature>();
+        if (i) creature.InitUid();
+        creature.TeamType = i ? 2 : 1;
+        const auto info = make<BattleCreatureCreateInfo>();
+        info->CreatureIndex = i;
+        info->CreatureScaleR = 1000;
+        info->StatData = New;
+        for (const StatType type : {MaxHp, Attack, Defence, CriticalPower, CriticalChance, HpRecoverPower}) {
+            info->StatData->SetStat(type, 1'000'000);
+        }
+        registry.Create(info, &creature, 0);
+        creature.TransformController->Position = {i * 7919 % 10'000, i * 104'729 % 10'000, 0};
+        creature.ResetHpMp();
+        creatures.push_back(&creature);
+    }
+};
+Battle& battle() {
+    static Battle battle;
+    return battle;
+}
+
+void stepSixtyCreatures(benchmark::State& state) {
+    Battle& all = battle();
+    for (auto _ : state) all.registry.UpdateCreature(40);
+}
+BENCHMARK(stepSixtyCreatures);
+
+struct Modifier : Tracked, IDamageModifier, IAttackModifier {
+    int64_t GetOperationUid() override { return 0; }
+    bool IsValid() override { return true; }
+    bool Modify(const Ref<BattleCreature>&, int64_t& amount, DamageFlag&) override { return ++amount; }
+    bool Modify(const Ref<BattleCreature>&, const Shared<SkillData>&, int64_t& amount, DamageFlag&) override {
+        return ++amount;
+    }
+    DamageModifiedType GetModifiedType() override { return DamageModifiedType::Else; }
+    DamageModifyPipelinePosition GetPipelinePosition() override {
+        return DamageModifyPipelinePosition::Final;
+    }
+};
+
+void hitWithThreeModifiersOnEachSide(benchmark::State& state) {
+    Battle& all = battle();
+    Modifier modifiers[3];
+    for (Modifier& modifier : modifiers) {
+        all.hero()->StatController->AddAttackModifier(&modifier);
+        all.monster()->StatController->AddDamageModifier(&modifier);
+    }
+    const Shared<SkillData> skill = New;
+    skill->Index = 1010;
+    skill->SkillAttrType = "Fire";
+    const Shared<OperationInfo> operation = New;
+    StatController& defender = *all.monster()->StatController;
+    for (auto _ : state) {
+        DamageFlag flags{};
+        int64_t damage;
+        defender.GiveDamage(1000, all.hero(), operation, 0, 1, skill, 1, 1, flags, damage, false);
+        defender.Hp = 1'000'000;
+    }
+    for (Modifier& modifier : modifiers) {
+        all.hero()->StatController->RemoveAttackModifier(&modifier);
+        all.monster()->StatController->RemoveDamageModifier(&modifier);
+    }
+}
+BENCHMARK(hitWithThreeModifiersOnEachSide);
+
+void nearestOfSixty(benchmark::State& state) {
+    const Battle& all = battle();
+    for (auto _ : state) benchmark::DoNotOptimize(all.registry.GetClosedAliveCreature({5000, 5000, 0}, 1));
+}
+BENCHMARK(nearestOfSixty);
+
+void areaAmongSixty(benchmark::State& state) {
+    const Battle& all = battle();
+    for (auto _ : state) {
+        benchmark::DoNotOptimize(all.registry.GetCreatureListOfRange({5000, 5000, 0}, 3000, nullptr));
+    }
+}
+BENCHMARK(areaAmongSixty);
+
+void skillTargetsAmongSixty(benchmark::State& state) {
+    const Battle& all = battle();
+    const Shared<SkillData> skill = New;
+    for (auto _ : state) {
+        benchmark::DoNotOptimize(all.registry.FindSkillTargetCreature(all.hero(), skill, nullptr));
+    }
+}
+BENCHMARK(skillTargetsAmongSixty);
+}  // namespace
