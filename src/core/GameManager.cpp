@@ -32,7 +32,8 @@
 
 COMPONENT(GameManager);
 
-Singleton<BattleCreatureContainer>& GameManager::BattleCreatureContainer = ::BattleCreatureContainer::instance;
+Singleton<BattleCreatureContainer>& GameManager::BattleCreatureContainer =
+    ::BattleCreatureContainer::instance;
 
 void GameManager::describe(ComponentType& type) {
     type.REFERENCES(BGM, VoiceAudioSource, SceneViewerPrefab, SleepModeWindow, SleepModeCamera);

@@ -14,5 +14,6 @@ public:
 
     static void AddDmgText(const BigNumber& damage, Vec3 Position, const Ref<BattleCreature>& attacker,
                            bool isCritical, int64_t dividedHp);
-    static void AddHealText(int64_t heal, Vec3 Position, const Ref<BattleCreature>& healer, int64_t dividedHp);
+    static void AddHealText(int64_t heal, Vec3 Position, const Ref<BattleCreature>& healer,
+                            int64_t dividedHp);
 };

@@ -21,17 +21,17 @@
     }
 
 /// An enum whose members are bits, to be joined by |.
-#define FLAG_ENUM(Name, ...)                                       \
-    NAMED_ENUM(Name, __VA_ARGS__)                                  \
-    constexpr Name operator|(Name a, Name b) {                     \
-        return static_cast<Name>(int32_t(a) | int32_t(b));         \
-    }                                                              \
-    constexpr Name& operator|=(Name& a, Name b) {                  \
-        return a = a | b;                                          \
-    }                                                              \
-    /** The two share a bit. */                                    \
-    constexpr bool HasFlag(Name flags, Name flag) {                \
-        return int32_t(flags) & int32_t(flag);                     \
+#define FLAG_ENUM(Name, ...)                               \
+    NAMED_ENUM(Name, __VA_ARGS__)                          \
+    constexpr Name operator|(Name a, Name b) {             \
+        return static_cast<Name>(int32_t(a) | int32_t(b)); \
+    }                                                      \
+    constexpr Name& operator|=(Name& a, Name b) {          \
+        return a = a | b;                                  \
+    }                                                      \
+    /** The two share a bit. */                            \
+    constexpr bool HasFlag(Name flags, Name flag) {        \
+        return int32_t(flags) & int32_t(flag);             \
     }
 
 struct EnumMember {
