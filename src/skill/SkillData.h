@@ -15,6 +15,7 @@ NAMED_ENUM(SkillTargetType, Myself, Ally, Friend, Enemy, RandomEnemy, TriggerTar
 struct SkillData {
     int Index = 0;
     int FollowLevelIndex = 0;
+    int FollowModifyIndex = 0;  // modifiers of that skill change this one
     std::string SkillAttrType;
     DamageFlag DamageAttrTypeEnum{};
     bool UseMyDirectionWhileUse = false;  // its user may turn meanwhile
