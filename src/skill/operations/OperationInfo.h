@@ -2,6 +2,7 @@
 #include "core/base/Enum.h"
 #include "core/base/List.h"
 #include "core/base/Ref.h"
+#include "skill/SkillAttributeType.h"
 
 class BattleCreature;
 
@@ -11,9 +12,6 @@ enum class OperationFlag : int32_t {
     OverrideAllState = 10,
     IsSticky = 14
 };
-
-/// The elements of skills.
-NAMED_ENUM(SkillAttributeType, None, Light, Dark, Fire, Water, Passive)
 
 struct OperationData;
 
