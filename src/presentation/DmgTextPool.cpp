@@ -1,13 +1,44 @@
 #include "presentation/DmgTextPool.h"
 
-#include "platform/NotBuilt.h"
-#include "platform/SceneObject.h"
+#include "core/base/BigNumber.h"
 
 COMPONENT(DmgTextPool);
 
-void DmgTextPool::AddDmgText(const BigNumber&, Vec3, const Ref<BattleCreature>&, bool, int64_t) {
-    NOT_BUILT("DmgTextPool::AddDmgText");
+namespace {
+constexpr int FewTexts = 30;
 }
-void DmgTextPool::AddHealText(int64_t, Vec3, const Ref<BattleCreature>&, int64_t) {
-    NOT_BUILT("DmgTextPool::AddHealText");
+
+void DmgTextPool::describe(ComponentType& type) {
+    type.REFERENCES(text);
+}
+void DmgTextPool::onCreated() {
+    Instance = this;
+    spawnedTextCount = 0;  // those of another scene have ended with it
+}
+
+Ref<DamageText> DmgTextPool::AddDmgText(const BigNumber& damage, Vec3 Position,
+                                        const Ref<BattleCreature>& attacker, bool isCritical,
+                                        int64_t dividedHp) {
+    const Ref<DamageText> number = Instance->Take(Position);
+    if (number) number->ApplyText(damage, isCritical, attacker, false, dividedHp);
+    return number;
+}
+Ref<DamageText> DmgTextPool::AddHealText(int64_t heal, Vec3 Position, const Ref<BattleCreature>& healer,
+                                         int64_t dividedHp) {
+    const Ref<DamageText> number = Instance->Take(Position);
+    if (number) number->ApplyText(heal, false, healer, true, dividedHp);
+    return number;
+}
+
+Ref<DamageText> DmgTextPool::Take(Vec3 position) {
+    if (DamageTextLess && spawnedTextCount > FewTexts) return nullptr;
+    Ref<DamageText> number = textQueue.take();
+    if (!number) number = &text.copy(&object());
+    number->object().setActive(true);
+    number->object().setWorldPosition(position);
+    ++*spawnedTextCount;
+    return number;
+}
+void DmgTextPool::ReturnText(const Ref<DamageText>& text) {
+    if (Instance->textQueue.giveBack(text, Instance->object())) --*spawnedTextCount;
 }

@@ -1,37 +1,38 @@
 #include "presentation/EffectDataContainer.h"
 
-#include "platform/NotBuilt.h"
+#include "core/EnumParser.h"
+#include "core/GameRoot.h"
+#include "core/Json_Extension_Method.h"
+#include "core/TableRows.h"
 
-Dictionary<std::pair<int, int>, Shared<BeginFireSkillEffectData>>
-EffectDataContainer::AddBeginFireSkillData() {
-    NOT_BUILT("EffectDataContainer::AddBeginFireSkillData");
-    return New;
+template <class Row>
+EffectDataContainer::Rows<Row> EffectDataContainer::ReadTable(EffectPlayType playType) {
+    return firstByKey(GameRoot::instance->GetTableData<Row>(nameOf(playType) + "Data"), &EffectData::Key);
 }
-Dictionary<std::pair<int, int>, Shared<BeginOperationEffectData>>
-EffectDataContainer::AddBeginOperationData() {
-    NOT_BUILT("EffectDataContainer::AddBeginOperationData");
-    return New;
+
+EffectDataContainer::Rows<BeginFireSkillEffectData> EffectDataContainer::AddBeginFireSkillData() {
+    return ReadTable<BeginFireSkillEffectData>(EffectPlayType::BeginFireSkill);
 }
-Dictionary<std::pair<int, int>, Shared<BeginProjectileEffectData>>
-EffectDataContainer::AddBeginProjectileData() {
-    NOT_BUILT("EffectDataContainer::AddBeginProjectileData");
-    return New;
+EffectDataContainer::Rows<BeginOperationEffectData> EffectDataContainer::AddBeginOperationData() {
+    const auto rows = ReadTable<BeginOperationEffectData>(EffectPlayType::BeginOperation);
+    for (const auto& [key, row] : rows) {
+        if (row->MaterialEffectType.empty()) continue;
+        row->MaterialEffectTypeEnum = EnumParser::Parse<MaterialEffectType>(row->MaterialEffectType);
+    }
+    return rows;
 }
-Dictionary<std::pair<int, int>, Shared<ReserveOperationEffectData>>
-EffectDataContainer::AddReserveOperationData() {
-    NOT_BUILT("EffectDataContainer::AddReserveOperationData");
-    return New;
+EffectDataContainer::Rows<BeginProjectileEffectData> EffectDataContainer::AddBeginProjectileData() {
+    return ReadTable<BeginProjectileEffectData>(EffectPlayType::BeginProjectile);
 }
-Dictionary<std::pair<int, int>, Shared<FireOperationEffectData>> EffectDataContainer::AddFireOperationData() {
-    NOT_BUILT("EffectDataContainer::AddFireOperationData");
-    return New;
+EffectDataContainer::Rows<ReserveOperationEffectData> EffectDataContainer::AddReserveOperationData() {
+    return ReadTable<ReserveOperationEffectData>(EffectPlayType::ReserveOperation);
 }
-Dictionary<std::pair<int, int>, Shared<ObjectApproachEffectData>>
-EffectDataContainer::AddObjectApproachData() {
-    NOT_BUILT("EffectDataContainer::AddObjectApproachData");
-    return New;
+EffectDataContainer::Rows<FireOperationEffectData> EffectDataContainer::AddFireOperationData() {
+    return ReadTable<FireOperationEffectData>(EffectPlayType::FireOperation);
 }
-Dictionary<std::pair<int, int>, Shared<EndOperationEffectData>> EffectDataContainer::AddEndOperationData() {
-    NOT_BUILT("EffectDataContainer::AddEndOperationData");
-    return New;
+EffectDataContainer::Rows<ObjectApproachEffectData> EffectDataContainer::AddObjectApproachData() {
+    return ReadTable<ObjectApproachEffectData>(EffectPlayType::ObjectApproach);
+}
+EffectDataContainer::Rows<EndOperationEffectData> EffectDataContainer::AddEndOperationData() {
+    return ReadTable<EndOperationEffectData>(EffectPlayType::EndOperation);
 }

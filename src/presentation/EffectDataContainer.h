@@ -1,22 +1,28 @@
 #pragma once
+#include <string>
+
 #include "core/base/Dictionary.h"
+#include "core/base/Enum.h"
+#include "presentation/EffectData.h"
 
-struct BeginFireSkillEffectData;
-struct BeginOperationEffectData;
-struct BeginProjectileEffectData;
-struct EndOperationEffectData;
-struct FireOperationEffectData;
-struct ObjectApproachEffectData;
-struct ReserveOperationEffectData;
-
-/// The tables of the effects that skills show.
+/// The tables of the effects that skills show, one for each moment.
 class EffectDataContainer {
 public:
-    Dictionary<std::pair<int, int>, Shared<BeginFireSkillEffectData>> AddBeginFireSkillData();
-    Dictionary<std::pair<int, int>, Shared<BeginOperationEffectData>> AddBeginOperationData();
-    Dictionary<std::pair<int, int>, Shared<BeginProjectileEffectData>> AddBeginProjectileData();
-    Dictionary<std::pair<int, int>, Shared<ReserveOperationEffectData>> AddReserveOperationData();
-    Dictionary<std::pair<int, int>, Shared<FireOperationEffectData>> AddFireOperationData();
-    Dictionary<std::pair<int, int>, Shared<ObjectApproachEffectData>> AddObjectApproachData();
-    Dictionary<std::pair<int, int>, Shared<EndOperationEffectData>> AddEndOperationData();
+    NAMED_ENUM_IN(EffectPlayType, ReserveOperation, BeginOperation, BeginFireSkill, BeginProjectile,
+                  FireOperation, ObjectApproach, EndOperation)
+    /// By skill and operation. Skills themselves have the operation 0.
+    template <class Row>
+    using Rows = Dictionary<std::pair<int, int>, Shared<Row>>;
+
+    Rows<BeginFireSkillEffectData> AddBeginFireSkillData();
+    Rows<BeginOperationEffectData> AddBeginOperationData();
+    Rows<BeginProjectileEffectData> AddBeginProjectileData();
+    Rows<ReserveOperationEffectData> AddReserveOperationData();
+    Rows<FireOperationEffectData> AddFireOperationData();
+    Rows<ObjectApproachEffectData> AddObjectApproachData();
+    Rows<EndOperationEffectData> AddEndOperationData();
+
+private:
+    template <class Row>
+    static Rows<Row> ReadTable(EffectPlayType playType);
 };

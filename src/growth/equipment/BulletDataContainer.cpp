@@ -1,9 +1,14 @@
 #include "growth/equipment/BulletDataContainer.h"
 
+#include "growth/equipment/BulletData.h"
 #include "platform/NotBuilt.h"
 
 void BulletDataContainer::InitManager() {
     NOT_BUILT("BulletDataContainer::InitManager");
+}
+Shared<BulletData> BulletDataContainer::GetEquipedBulletData() {
+    NOT_BUILT("BulletDataContainer::GetEquipedBulletData");
+    return nullptr;
 }
 void BulletDataContainer::ApplyDBData(const List<Shared<DBItemInstance>>&) {
     NOT_BUILT("BulletDataContainer::ApplyDBData");

@@ -3,6 +3,8 @@
 
 /// A skill that the player can own.
 struct SkillListData {
+    int SkillAttrIndex = 0;  // its element: 1 to 4
+    int SkillGrade = 0;
     int SkillCount = 0;
     int AwakeGrade = 0;
     bool HasSkill = false;
