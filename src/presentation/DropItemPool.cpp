@@ -1,13 +1,58 @@
 #include "presentation/DropItemPool.h"
 
-#include "platform/NotBuilt.h"
+#include "core/GameRoot.h"
 #include "platform/SceneObject.h"
+#include "player/BaseItemDataContainer.h"
+#include "player/ItemData.h"
+#include "rules/RewardResult.h"
 
 COMPONENT(DropItemPool);
 
-void DropItemPool::DropItemControlStart(const List<Shared<RewardResult>>&, Vec3, bool) {
-    NOT_BUILT("DropItemPool::DropItemControlStart");
+void DropItemPool::describe(ComponentType& type) {
+    type.REFERENCES(DropItemComponent);
 }
-void DropItemPool::SpawnComponent(const std::string&, int, Vec3, const Shared<ItemData>&) {
-    NOT_BUILT("DropItemPool::SpawnComponent");
+
+void DropItemPool::onCreated() {
+    Instance = this;
+    for (int i = 0; i < 3; ++i) Queue.giveBack(&DropItemComponent.copy(&object()), object());
+}
+
+void DropItemPool::DropItemControlStart(const List<Shared<RewardResult>>& rewardList, Vec3 pos,
+                                        bool IsInTrial) {
+    startRoutine(DropItems(rewardList, pos, IsInTrial));
+}
+Routine DropItemPool::DropItems(List<Shared<RewardResult>> rewards, Vec3 pos, bool isInTrial) {
+    if (isInTrial) co_await Wait{1.7f};
+    for (int i = 0; i < rewards.count(); ++i) {
+        DropItem(*rewards[i], pos);
+        co_await Wait{isInTrial ? 0.3f : 0.2f};
+    }
+}
+
+void DropItemPool::DropItem(const RewardResult& reward, Vec3 pos) {
+    const std::string& code = reward.RewardItem;
+    if (reward.RewardType == EItemCategory::Item) {
+        const auto& item =
+            GameRoot::instance->ItemDic.at(BaseItemDataContainer::GetItemIndexByItemCode(code));
+        SpawnComponent(code, item->Grade, pos, item);
+    } else if (reward.RewardType == EItemCategory::Currency) {
+        SpawnComponent(code, code == "Gem_Free" ? 6 : 0, pos, nullptr);
+    }
+}
+
+Ref<::DropItemComponent> DropItemPool::SpawnComponent(const std::string& ItemCode, int grade, Vec3 Position,
+                                                      const Shared<ItemData>& itemData) {
+    if (!DropItemOn) return nullptr;
+    const auto drop = Queue.take(DropItemComponent, object());
+    SpawnedList.add(drop);
+    drop->SetDropItem(ItemCode, grade, Position, itemData);
+    return drop;
+}
+
+void DropItemPool::Return(const Ref<::DropItemComponent>& component) {
+    Queue.giveBack(component, object());
+    SpawnedList.remove(component);
+}
+void DropItemPool::ReturnAllComponent() {
+    while (!SpawnedList.isEmpty()) SpawnedList.last()->ReturnComponent();
 }

@@ -10,8 +10,10 @@
 #include "growth/character/FriendCreatureContainer.h"
 #include "net/ServerForcedStopGameWindow.h"
 #include "platform/Device.h"
+#include "platform/Camera.h"
 #include "platform/Element.h"
 #include "platform/Input.h"
+#include "platform/Label.h"
 #include "platform/NotBuilt.h"
 #include "platform/SceneObject.h"
 #include "platform/Template.h"
@@ -19,9 +21,15 @@
 #include "player/RedDotManager.h"
 #include "player/RewardMessage.h"
 #include "presentation/AudioComponentPool.h"
+#include "presentation/CameraEffectController.h"
+#include "social/BossSpawnComponent.h"
+#include "stage/BattleDefineRuleController.h"
+#include "stage/KillCountController.h"
 #include "ui/CenterMessage.h"
 #include "ui/ChainOpenWindowManager.h"
+#include "ui/EnemyHpBarComponent.h"
 #include "ui/LocalizationTextManager.h"
+#include "ui/SpriteSelecter.h"
 
 COMPONENT(UIManager);
 
@@ -76,7 +84,9 @@ static const Table<WindowListData> table("WindowTable");
 void UIManager::describe(ComponentType& type) {
     type.REFERENCES(BaseWindow, BlockPanel);
     type.OPTIONAL(ServerConnectPanel, StatSelected, SkillSelected, EquipSelected, ServerForcedStopGameWindow,
-                  RewardMessage, SideMenu);
+                  RewardMessage, SideMenu, BattleScoreText, RankingText, BattleDefineRuleController,
+                  CameraEffectController, EnemyHpBar, KillCountBar, BossSpawnComponent, FilterImageList,
+                  TouchParents, UICamera, DeemController, DeemMaskList);
     type.OPERATIONS(OpenWindowFromGUI, CloseTopDepthsWindow);
 }
 

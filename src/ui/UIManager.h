@@ -6,7 +6,9 @@
 
 class BattleDefineRuleController;
 class BossSpawnComponent;
+class Camera;
 class CameraEffectController;
+class Element;
 class EnemyHpBarComponent;
 class KillCountController;
 class Label;
@@ -14,6 +16,7 @@ class ServerForcedStopGameWindow;
 class RewardMessage;
 class Shape;
 class SkillSlotComponent;
+class SpriteSelecter;
 
 /// How a window was opened.
 NAMED_ENUM(windowOpenType, None, SideMenu, SecondSideMenu)
@@ -61,6 +64,11 @@ public:
     Ref<EnemyHpBarComponent> EnemyHpBar;  // to be copied
     Ref<KillCountController> KillCountBar;
     Ref<::BossSpawnComponent> BossSpawnComponent;
+    Ref<SpriteSelecter> FilterImageList;  // colours the battle
+    Ref<Element> TouchParents;            // where touches leave their effects
+    Ref<Camera> UICamera;
+    Ref<SceneObject> DeemController;  // darkens all but what the guide speaks of
+    List<Ref<SceneObject>> DeemMaskList;
 
     void AddIBaseWindow(windowType type, const Ref<IBaseWindow>& window);
     void OpenWindow(windowType type, const Shared<IBaseWindowParameter>& parameter = nullptr);
