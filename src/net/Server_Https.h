@@ -19,4 +19,7 @@ public:
     bool Send(EClientAction actionType, const List<std::string>& Msg, bool sendCount);
     void SendNoticeCheck();
     void SendVersionCheck(bool isTitle);
+
+protected:
+    void onCreated() override { instance = this; }
 };

@@ -4,6 +4,7 @@
 #include "core/DebugLog.h"
 #include "core/GameManager.h"
 #include "core/GameRoot.h"
+#include "core/Json_Extension_Method.h"
 #include "core/Probability.h"
 #include "core/TableRows.h"
 #include "growth/character/FriendCreatureContainer.h"
