@@ -6,7 +6,6 @@
 #include "dungeons/StarTowerDataContainer.h"
 #include "platform/Camera.h"
 #include "platform/CameraRig.h"
-#include "platform/NotBuilt.h"
 #include "platform/SceneObject.h"
 #include "stage/CampaignDungeonDataContainer.h"
 #include "stage/GrowthDungeonManager.h"
@@ -22,8 +21,21 @@ void CameraController::onCreated() {
     if (MainCamera) DefaultCameraSize = oldDefaultCameraSize = MainCamera->size;
 }
 
-void CameraController::SetCameraBoundaries(const Shared<CampaignDungeonData>&) {
-    NOT_BUILT("CameraController::SetCameraBoundaries");
+void CameraController::SetCameraBoundaries(const Shared<CampaignDungeonData>& campaignDungeonData) {
+    if (!MainCamera || !Rig) return DebugLog::LogWarning("메인카메라 필드맵제한이 이상하다");
+    CurrentCampaign = campaignDungeonData;
+    constexpr float Rim = 0.1f;
+    const CampaignDungeonData& stage = *campaignDungeonData;
+    const Vec3 scale = stage.FieldMapScale ? CreateVector3::MakeVector3(stage.FieldMapScale) : Vec3{1, 1, 1};
+    const float x = (static_cast<float>(stage.FieldMapSize[0]) - Rim) * scale.x;
+    const float y = (static_cast<float>(stage.FieldMapSize[1]) - Rim) * scale.y;
+    SetDefaultCamera(x, y, stage.ZoomDefault);
+    Rig->setLimits(-x, x, y, -y);
+    SetZoomFactor(zoomFactor);
+
+    const bool isWide = GrowthDungeonManager::Instance->InGrowthDungeon ||
+                        GameRoot::instance->StarTowerManager->CheckInStarTowerDungeon();
+    if (MinimapCamera) MinimapCamera->size = isWide ? 25 : 15;
 }
 
 void CameraController::SetDefaultCamera(float fieldMapSizeX, float fieldMapSizeY, bool zoomDefault) {
@@ -42,7 +54,7 @@ void CameraController::SetDefaultCamera(float fieldMapSizeX, float fieldMapSizeY
 
 void CameraController::SetZoomFactor(float zoom) {
     zoomFactor = zoom;
-    const float farthest = Rig->defaultMaxZoomOut;
+    const float farthest = CurrentCampaign ? CurrentCampaign->MaxZoomOutRatio : Rig->defaultMaxZoomOut;
     Rig->maxZoomOut = (farthest - 1) / zoom + 1;
     Rig->resetStartSize();
     if (!CanCameraMove) MainCamera->size = DefaultCameraSize * zoomFactor;

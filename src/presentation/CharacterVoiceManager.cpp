@@ -11,9 +11,9 @@
 #include "core/base/Record.h"
 #include "growth/skills/SkillListData.h"
 #include "platform/Device.h"
-#include "platform/NotBuilt.h"
 #include "platform/Sound.h"
 #include "player/ClientUserDataContainer.h"
+#include "presentation/SpeechBubbleData.h"
 
 namespace {
 constexpr float AttrVoiceCoolTime = 10;
@@ -142,7 +142,6 @@ std::string CharacterVoiceManager::GetSoundPath(const CharacterVoiceData& data) 
     if (!paths || paths.isEmpty()) return "";
     return paths[Probability::RandomRange(0, paths.count() - 1)];
 }
-std::string CharacterVoiceManager::GetSoundPath(const SpeechBubbleTextData&) const {
-    NOT_BUILT("CharacterVoiceManager::GetSoundPath");
-    return "";
+std::string CharacterVoiceManager::GetSoundPath(const SpeechBubbleTextData& data) const {
+    return pathIn(SelectVoiceLanguage, data);
 }

@@ -96,6 +96,9 @@ void GuideChattingManager::AddChattingFromDungeonStart() {
 
 void GuideChattingManager::ShowLine(const Shared<SpeechBubbleTextData>& line) {
     playAnimation(line->CreatureAnimation);
+    CharacterVoiceManager& voices = *CharacterVoiceManager::Instance;
+    const std::string voice = voices.GetSoundPath(*line);
+    if (!voice.empty()) voices.StartStoryVoice(voice);
 
     if (line->Lifetime < 0) line->Lifetime = UsualLineSeconds;
     const std::string portrait = line->ChattingPofilePath.empty() ? defaultPath : line->ChattingPofilePath;
