@@ -7,6 +7,7 @@
 #include "core/EnumParser.h"
 #include "core/Json_Extension_Method.h"
 #include "core/Probability.h"
+#include "player/ItemGroupTable.h"
 #include "shop/SelectPickUpContainer.h"
 #include "social/MailDataContainer.h"
 #include "social/PackageMailData.h"
@@ -36,37 +37,23 @@ struct RewardTable {
 };
 const Table<RewardTable> rewardTable("RewardTable");
 
-/// One row of the item group table.
-struct ItemGroupTable {
-    struct Entry {
-        bool IsGroupItem = false;
-        std::string ItemType;
-        std::optional<std::string> ItemCode;
-        int Rate = 0;
-        int Count = 0;
-    };
-    std::string ItemGroupKey;
-    std::optional<std::string> ReplaceIconName;
-    bool RepresentThisForUI = false;
-    std::array<Entry, 20> entries;
-
-    void describe(Shape& shape) {
-        shape.FIELDS(ItemGroupKey, ReplaceIconName, RepresentThisForUI);
-        shape.key(ItemGroupKey);
-        for (size_t i = 0; i < entries.size(); ++i) {
-            const std::string n = toText(int32_t(i + 1));
-            const std::string names =
-                "IsGroupItem" + n + ", ItemType" + n + ", ItemCode" + n + ", Rate" + n + ", Count" + n;
-            Entry& entry = entries[i];
-            shape.fields(names.c_str(), entry.IsGroupItem, entry.ItemType, entry.ItemCode, entry.Rate,
-                         entry.Count);
-        }
-    }
-};
 const Table<ItemGroupTable> itemGroupTable("ItemGroupTable");
 
 constexpr int MostPasses = 1000;
 }  // namespace
+
+void ItemGroupTable::describe(Shape& shape) {
+    shape.FIELDS(ItemGroupKey, ReplaceIconName, RepresentThisForUI);
+    shape.key(ItemGroupKey);
+    for (size_t i = 0; i < entries.size(); ++i) {
+        const std::string n = toText(int32_t(i + 1));
+        const std::string names =
+            "IsGroupItem" + n + ", ItemType" + n + ", ItemCode" + n + ", Rate" + n + ", Count" + n;
+        Entry& entry = entries[i];
+        shape.fields(names.c_str(), entry.IsGroupItem, entry.ItemType, entry.ItemCode, entry.Rate,
+                     entry.Count);
+    }
+}
 
 Dictionary<int, List<Shared<RewardData>>> RewardManager::SetupRewardDic() {
     Dictionary<int, List<Shared<RewardData>>> all = New;
