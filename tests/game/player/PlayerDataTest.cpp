@@ -3,6 +3,7 @@
 #include "core/NumberCalculator.h"
 #include "core/Probability.h"
 #include "core/base/Json.h"
+#include "player/AccountData.h"
 #include "player/BaseItemDataContainer.h"
 #include "player/CharData.h"
 #include "player/CharacterDataContainer.h"
@@ -184,3 +185,17 @@ TEST_F(PlayerDataTest, AKilledWriterLeavesAWholeFile) {
     }
 }
 }  // namespace
+
+TEST_F(PlayerDataTest, AnAccountOfTheLocalTableCanBeCleared) {
+    GameRoot::usePatchFile = false;
+    const std::string file = Files::appFolder() + "/Table/TableData/AccountData.json";
+    Files::write(file, R"([{"AccountID":7,"CurrentGold":5000000000,"Lv_Power":3}])");
+    auto& accounts = SceneObject::create("accounts").add<AccountData>();
+    frame();
+    accounts.GainAccountData(7);
+    EXPECT_EQ(AccountData::getcurrentgold, 5'000'000'000);
+    EXPECT_EQ(AccountData::getlvpower, 3);
+    accounts.Reset(7);
+    EXPECT_EQ(Files::read(file), R"([{"AccountID":7,"CurrentGold":0,"Lv_Power":0,"Lv_HP":0,"Lv_MP":0}])");
+    Files::remove(file);
+}

@@ -1,7 +1,0 @@
-#include "player/CurrencyDataContainer.h"
-
-#include "platform/NotBuilt.h"
-
-void CurrencyDataContainer::InitMnager() {
-    NOT_BUILT("CurrencyDataContainer::InitMnager");
-}
