@@ -3,6 +3,7 @@
 #include "core/DebugLog.h"
 #include "core/Json_Extension_Method.h"
 #include "platform/Files.h"
+#include "platform/SceneObject.h"
 
 COMPONENT(AccountData);
 
