@@ -92,7 +92,7 @@ void BattleCreature::ApplyMonsterModel(const std::string& forcedCodeName,
                                        const std::string& forcedModelCode) {
     const bool isForced = !forcedCodeName.empty();
     if (isForced || LastCreatureIndex != CreatureData->Index) {
-        SceneObject::destroy(ModelPrefab);
+        if (ModelPrefab) SceneObject::destroy(ModelPrefab);
         const std::string code = isForced ? forcedCodeName : CreatureData->CodeName;
         Shared<Template> source = LoadMonsterPrefab(code, true);
         if (!isModel(source)) {
