@@ -134,16 +134,13 @@ void BattleCreature::InitMonster(const CampaignDungeonData& dungeon) {
 }
 
 void BattleCreature::InitHpBar() {
-    const Ref<BossHpBarController> bossBar = BossHpBarController::Instance;
-    if (hpBar && bossBar && hpBar == &bossBar->object()) hpBar = nullptr;  // it was a boss before
     const Ref<UIManager> ui = UIManager::Instance;
-    if (!hpBar && ui && ui->EnemyHpBar) {
-        const Ref<EnemyHpBarComponent> bar =
-            SceneObject::copy(ui->EnemyHpBar->object(), &object()).get<EnemyHpBarComponent>();
-        hpBar = &bar->object();
-        hpBarSlider = bar->HpSlider;
-        NameText = bar->CreatureNameText;
+    if (!_enemyHpBar && ui && ui->EnemyHpBar) {
+        _enemyHpBar = SceneObject::copy(ui->EnemyHpBar->object(), &object()).get<EnemyHpBarComponent>();
+        hpBarSlider = _enemyHpBar->HpSlider;
+        NameText = _enemyHpBar->CreatureNameText;
     }
+    hpBar = _enemyHpBar ? &_enemyHpBar->object() : nullptr;  // in its last life it may have been a boss
     if (!hpBar) return;
     const float height = CreatureData->Height * CreateInfo->CreatureScaleR / 1000;
     hpBar->setPosition(Vec3{0, height == 0 ? 2 : height, 0} + ModelOffset);
@@ -244,7 +241,7 @@ void BattleCreature::MonsterDied() {
         effects->CreateDeadEffect(DeadEffect, Vec3(TransformController->Position), this);
     }
     if (hpBar && hpBar->isShown()) {
-        stopRoutine(_hpBarSlide);
+        hpbarElapsed = hpbarUpdate;  // ends the slides that run
         hpBar->setActive(false);
     }
     if (const Ref<UIManager> ui = UIManager::Instance) {

@@ -11,6 +11,7 @@ enum class CostumePart : int32_t;
 struct CreatureData;
 class CreaturePivotData;
 class Enemy;
+class EnemyHpBarComponent;
 class Label;
 class Model;
 class ModelRenderer;
@@ -167,8 +168,9 @@ private:
     int ElementSkillLevel(const std::string& attribute);
     int StoneLevel(int skillIndex);
 
-    float hpbarUpdate = 3;
+    static constexpr float hpbarUpdate = 3;
     float hpbarElapsed = 0;
     int hpbarCount = 0;
-    RoutineHandle _hpBarSlide, _damageTextReset;
+    RoutineHandle _damageTextReset;
+    Ref<EnemyHpBarComponent> _enemyHpBar;  // its own, also while it shows the boss's
 };

@@ -30,7 +30,7 @@ int64_t now() {
 int worn(int64_t amount, const Ref<BattleCreature>& attacker) {
     const int64_t power =
         1000 + (attacker ? attacker->StatController->GetFinalStat(StatType::BreakPower) : 0);
-    return toInt(roundEven(static_cast<float>(amount * power) / 1000.0));
+    return toInt(roundEven(static_cast<float>(amount * power) / 1000.0f));
 }
 }  // namespace
 

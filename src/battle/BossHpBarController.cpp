@@ -167,8 +167,8 @@ void BossHpBarController::UpdateDamage(int64_t overDamage) {
             HpBarCount = 1;
             SubSlider->CurrentSlider->setRange(0, static_cast<float>(stats.Hp));
         }
-        sliderQueue.add(MainSlider);
-        MainSlider->object().moveToFirst();
+        const Ref<SliderController> emptied = MainSlider;
+        sliderQueue.add(emptied);
         MainSlider = SubSlider;
         if (HpBarCount == 1) {
             MainSlider->ApplySliderValue(overDamage);
@@ -176,6 +176,7 @@ void BossHpBarController::UpdateDamage(int64_t overDamage) {
             HpBarEnd = true;
             return;
         }
+        emptied->object().moveToFirst();
         SubSlider = sliderQueue.first();
         sliderQueue.removeAt(0);
         SubSlider->SetSliderValue(SliderMaxValue, Color::rgb(BarColors[colorIndex]), CatchUpSeconds);

@@ -15,6 +15,7 @@ struct EnemyData {
     Vec3 myStartPos;  // in units; the monster comes back here
     bool IsElite = false;
     bool IsBoss = false;
+    bool IsSummoned = false;
     bool partyDamaged = false;  // one of its camp was hit
     bool partyChasing = false;  // its camp chases the player
     bool Damaged = false;

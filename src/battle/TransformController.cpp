@@ -85,8 +85,9 @@ void TransformController::UpdateMoveHandle(int deltaTimeMs) {
     const MoveHandle& order = *CurrentMoveHandle;
     const int64_t reach = order.ApproachDistanceMm;
     Vector3 target = order.TargetPosition;
-    if (const Ref<BattleCreature>& followed = order.TargetCreature) {
-        if (followed->StatController->IsDead()) return StopMove();
+    if (order.MoveTargetType == MoveTargetType::Creature) {
+        const Ref<BattleCreature>& followed = order.TargetCreature;
+        if (!followed || followed->StatController->IsDead()) return StopMove();
         target = followed->TransformController->Position;
     }
     const Vector3 delta = target - Position;

@@ -13,7 +13,8 @@ class TransformController {
 public:
     using Vector3 = Utility::Vector3;
 
-    explicit TransformController(BattleCreature& owner) : Owner(owner), CurrentMoveHandle(MoveHandle()) {}
+    explicit TransformController(BattleCreature& owner)
+        : Owner(owner), CurrentMoveHandle(MoveHandle{.MoveTargetType = MoveTargetType::Position}) {}
 
     BattleCreature& Owner;
     Vector3 Position;

@@ -39,6 +39,7 @@ protected:
         row->IsPlayer = isPlayer;
         row->IsFriend = isFriend;
         row->SizeMm = 500;
+        row->IgnoreBoundary = true;
         return row;
     }
     static BattleCreature& add(const Shared<CreatureData>& row, const Stats& stats,
