@@ -19,6 +19,14 @@ protected:
     static void step(TransformController& mover, int steps = 1) {
         for (int i = 0; i < steps; ++i) mover.UpdateTransform(20);
     }
+    /// Slides take the time of the frame.
+    static Routine slide(TransformController* slider, std::vector<int64_t>* places) {
+        while (slider->moveByTimer) {
+            co_await NextFrame();
+            step(*slider);
+            places->push_back(slider->Position.x);
+        }
+    }
     static void setState(BattleCreature& creature, bool canMove) {
         static DelegateStateModifier state;
         const Shared<StateData> row = New;
@@ -100,13 +108,11 @@ TEST_F(MovementTest, SlidesEaseOutAndRunWhileThePlayerSteers) {
     Player::axis = 1;
     slider.MoveByTimer({1000, 0, 0}, 0.1f);
     std::vector<int64_t> places;
-    for (int i = 0; i < 6; ++i) {
-        step(slider);
-        places.push_back(slider.Position.x);
-    }
+    hero.startRoutine(slide(&slider, &places));
+    advance(0.2);
+    ASSERT_EQ(places.size(), 6u) << "once its time has passed";
     EXPECT_GT(places[1] - places[0], places[3] - places[2]);
     EXPECT_EQ(places.back(), 1000);
-    EXPECT_FALSE(slider.moveByTimer);
     step(slider, 3);
     EXPECT_EQ(slider.Position.x, 1000) << "the order waits for the player";
     Player::axis = 0;
@@ -134,7 +140,6 @@ TEST_F(MovementTest, NeighboursPushToTheSide) {
     };
     for (const auto& each : cases) {
         SCOPED_TRACE(each.what);
-        BattleCreatureContainer::instance = make<BattleCreatureContainer>();
         TransformController& one = mover({}, each.speed);
         TransformController& neighbour = mover(each.neighbour);
         for (const TransformController* both : {&one, &neighbour})
@@ -145,6 +150,10 @@ TEST_F(MovementTest, NeighboursPushToTheSide) {
         EXPECT_EQ(one.Position, Vector3()) << "on every second step";
         step(one);
         EXPECT_EQ(one.Position, each.expected);
+        for (const TransformController* both : {&one, &neighbour}) {
+            BattleCreatureContainer::instance->RemoveCreatureInternal(&both->Owner);
+        }
+        BattleCreatureContainer::instance->DeleteCreature();
     }
 }
 
