@@ -37,6 +37,12 @@ protected:
     /// The device's kept folder, of this test alone.
     static std::string dataFolder() { return testing::TempDir() + "game_test_" + std::to_string(::getpid()); }
 
+    /// The packed assets lie in the kept folder, as after a download.
+    static void linkPackedAssets() {
+        std::filesystem::create_directories(dataFolder());
+        std::filesystem::create_directory_symlink(Files::appFolder() + "/Datas", dataFolder() + "/Datas");
+    }
+
     void advance(double seconds) {
         for (int i = 0, frames = static_cast<int>(seconds / Time::Step + 0.5); i < frames; ++i) {
             Runtime::get().frame(Time::Step);

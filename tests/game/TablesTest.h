@@ -6,8 +6,7 @@
 class TablesTest : public GameTest {
 protected:
     TablesTest() {
-        std::filesystem::create_directories(dataFolder());
-        std::filesystem::create_directory_symlink(Files::appFolder() + "/Datas", dataFolder() + "/Datas");
+        linkPackedAssets();
         GameRoot& root = *GameRoot::instance;
         root.AppSetting();
         root.InitServerListManager(New);

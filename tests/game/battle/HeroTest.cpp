@@ -1,0 +1,144 @@
+#include "FieldTest.h"
+#include "battle/PlayerModel.h"
+#include "battle/StateController.h"
+#include "growth/character/MoonBlessDataContainer.h"
+#include "growth/character/PlayerLevelExpDataContainer.h"
+#include "platform/Model.h"
+#include "player/CharData.h"
+#include "player/UserBaseItemInventory.h"
+#include "skill/SkillController.h"
+#include "skill/SkillData.h"
+#include "skill/UsingSkillInfo.h"
+
+namespace {
+class HeroTest : public FieldTest {
+protected:
+    static GameRoot& root() { return *GameRoot::instance; }
+    void hold(Key key, double seconds) {
+        Input::feed({.kind = InputEvent::KeyDown, .key = key});
+        advance(seconds);
+        Input::feed({.kind = InputEvent::KeyUp, .key = key});
+        frame();
+    }
+};
+
+TEST_F(HeroTest, IsSteeredWithinTheBounds) {
+    EXPECT_GT(hero().StatController->Hp, 0);
+    player().SetPlayerMoveBoundary({30, 20}, {-5, 3, 12, -8});
+    hold(Key::Right, 0.5);
+    const float halfWay = hero().object().worldPosition().x;
+    EXPECT_NEAR(halfWay, 1.5f, 0.1f) << "a speed of 600 is three units a second";
+    EXPECT_FALSE(hero().IsFlip);
+    EXPECT_FALSE(Player::IsPlayerForceMove());
+    hold(Key::Right, 2);
+    EXPECT_NEAR(hero().object().worldPosition().x, 3, 0.07f);
+    hold(Key::Left, 5);
+    EXPECT_NEAR(hero().object().worldPosition().x, -5, 0.07f);
+    EXPECT_TRUE(hero().IsFlip);
+
+    setHeroStat(StatType::MoveSpeed, 150);
+    hold(Key::Right, 1);
+    EXPECT_NEAR(hero().object().worldPosition().x, -5, 0.07f) << "too slow to be steered";
+}
+
+TEST_F(HeroTest, KeepsItsFacingInSkillsThatSaySo) {
+    const auto use = [this](bool turns) {
+        const Shared<UsingSkillInfo> used = New;
+        used->SkillData = New;
+        used->SkillData->UseMyDirectionWhileUse = turns;
+        hero().SkillController->UsingSkillInfo = used;
+        hero().TransformController->SetDirection({0, 1000, 0});
+        hold(Key::Right, 0.02);
+        hero().SkillController->UsingSkillInfo = nullptr;
+        return hero().TransformController->Direction;
+    };
+    EXPECT_EQ(use(false), Utility::Vector3(0, 1000, 0));
+    EXPECT_EQ(use(true), Utility::Vector3(1000, 0, 0));
+}
+
+TEST_F(HeroTest, RisesOneLevelAtATimeAndKeepsItsExperience) {
+    root().MoonBlessPointDataContainer = New;
+    const Shared<MoonBlessPointData> points = New;
+    points->BonusType = "Level";
+    points->MinLevel = 2;
+    points->GetPoint = 3;
+    root().MoonBlessPointDataContainer.add(1, points);
+
+    player().PlayerLevelUp();
+    EXPECT_EQ(Player::Level, 1) << "not enough";
+    const BigNumber needed = player().ExpData.at(2)->GetRequireExp();
+    player().AddPlayerExp(needed, false);
+    player().PlayerLevelUp();
+    EXPECT_EQ(Player::Level, 2);
+    EXPECT_EQ(*Player::CurrentExp, needed);
+    EXPECT_EQ(root().GetCharDataValue(CharData::Level), "2");
+    EXPECT_EQ(root().userBaseItemDataDic.at(131)->Count, 3);
+    EXPECT_TRUE(player().CanLevelUp());
+
+    player().ExpData = {{2, player().ExpData.at(2)}};
+    EXPECT_FALSE(player().CanLevelUp()) << "there is no higher level";
+}
+
+TEST_F(HeroTest, BonusesRaiseExperienceInBattle) {
+    setHeroStat(StatType::BonusExpPercent, 500);
+    player().AddPlayerExp(100, false);
+    player().AddPlayerExp(100, true);
+    EXPECT_EQ(*Player::CurrentExp, BigNumber(250));
+}
+
+TEST_F(HeroTest, DeathsCostGoldForFiveMinutes) {
+    EXPECT_EQ(Player::GetDeadPenaltyRatio(), 1000);
+    for (int i = 0; i < 6; ++i) player().ApplyCampaignDeadPenalty();
+    EXPECT_EQ(Player::DeadCount, 5);
+    EXPECT_EQ(Player::GetDeadPenaltyRatio(), 500);
+    advance(200);
+    player().ApplyCampaignDeadPenalty();
+    advance(299);
+    EXPECT_EQ(Player::DeadCount, 5) << "each death begins the time anew";
+    advance(2);
+    EXPECT_EQ(Player::DeadCount, 0);
+}
+
+TEST_F(HeroTest, ItsDeathStopsTheWave) {
+    BattleCreature& monster = *addMonster().battleCreature;
+    monster.TransformController->MoveToCreature(&hero(), 0, 0, 0);
+    hero().Die();
+    EXPECT_TRUE(GameManager::WaveEnd);
+    EXPECT_EQ(hero().CreatureSkeletonAnimation->current(0)->name, "Dead");
+    EXPECT_FALSE(monster.TransformController->CurrentMoveHandle);
+    advance(5);
+    EXPECT_EQ(hero().CreatureSkeletonAnimation->current(0)->name, "Dead") << "it stays down";
+}
+
+TEST_F(HeroTest, KnowsWhatItWears) {
+    const struct {
+        CharData field;
+        const char* record;
+        int item;
+    } cases[] = {{CharData::EquipWeapon, "10211", 10211}, {CharData::EquipWeapon, "None", 10111},
+                 {CharData::EquipWing, "", 0},            {CharData::EquipWing, "Wing_1_1", 0},
+                 {CharData::BodyCostume, "None", 1},      {CharData::EquipAccessoryRing, "None", 0}};
+    for (const auto& [field, record, item] : cases) {
+        root().SetCharDataValue(field, record);
+        EXPECT_EQ(player().GetEquipedItemIndex(field), item) << nameOf(field) << " " << record;
+    }
+}
+
+TEST_F(HeroTest, WeaponAndWingsStayWhenTheBodyChanges) {
+    PlayerModel& model = *hero()._PlayerModel;
+    const Model& skeleton = *model.ModelSkeletonAnimation;
+    const auto shown = [&](const char* slot) { return skeleton.skin()->part(skeleton.slot(slot), slot).sprite(); };
+    const auto sword = shown("Weapon");
+    root().SetCharDataValue(CharData::EquipWeapon, "10211");
+    hero().ChangeWeapon();
+    const auto other = shown("Weapon");
+    EXPECT_NE(other, sword);
+    model.ForcedUpdateSkeletonWingModel("Wing_1_1");
+    const auto wing = shown("WingL");
+    ASSERT_TRUE(other && wing);
+
+    model.UpdateSkeletonBody(1);
+    EXPECT_EQ(shown("Weapon"), other);
+    EXPECT_EQ(shown("WingL"), wing);
+}
+}  // namespace
