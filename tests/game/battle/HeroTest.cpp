@@ -115,9 +115,12 @@ TEST_F(HeroTest, KnowsWhatItWears) {
         CharData field;
         const char* record;
         int item;
-    } cases[] = {{CharData::EquipWeapon, "10211", 10211}, {CharData::EquipWeapon, "None", 10111},
-                 {CharData::EquipWing, "", 0},            {CharData::EquipWing, "Wing_1_1", 0},
-                 {CharData::BodyCostume, "None", 1},      {CharData::EquipAccessoryRing, "None", 0}};
+    } cases[] = {{CharData::EquipWeapon, "10211", 10211},
+                 {CharData::EquipWeapon, "None", 10111},
+                 {CharData::EquipWing, "", 0},
+                 {CharData::EquipWing, "Wing_1_1", 0},
+                 {CharData::BodyCostume, "None", 1},
+                 {CharData::EquipAccessoryRing, "None", 0}};
     for (const auto& [field, record, item] : cases) {
         root().SetCharDataValue(field, record);
         EXPECT_EQ(player().GetEquipedItemIndex(field), item) << nameOf(field) << " " << record;
@@ -127,7 +130,9 @@ TEST_F(HeroTest, KnowsWhatItWears) {
 TEST_F(HeroTest, WeaponAndWingsStayWhenTheBodyChanges) {
     PlayerModel& model = *hero()._PlayerModel;
     const Model& skeleton = *model.ModelSkeletonAnimation;
-    const auto shown = [&](const char* slot) { return skeleton.skin()->part(skeleton.slot(slot), slot).sprite(); };
+    const auto shown = [&](const char* slot) {
+        return skeleton.skin()->part(skeleton.slot(slot), slot).sprite();
+    };
     const auto sword = shown("Weapon");
     root().SetCharDataValue(CharData::EquipWeapon, "10211");
     hero().ChangeWeapon();
