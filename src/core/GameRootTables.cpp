@@ -66,7 +66,7 @@
 #include "skill/SkillAnimationDataContainer.h"
 #include "skill/SkillDataContainer.h"
 #include "skill/SkillExpressionDataContainer.h"
-#include "skill/SkillProjectileDataContainer.h"
+#include "skill/operations/SkillProjectileDataContainer.h"
 #include "skill/operations/OperationConditionFactory.h"
 #include "skill/operations/OperationRuntimeFactory.h"
 #include "social/GuildDataContainer.h"

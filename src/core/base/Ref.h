@@ -51,6 +51,9 @@ public:
     /// The thing, or null once it is gone.
     T* get() const { return *this ? _object : nullptr; }
 
+    /// There was a thing, even if it is gone by now.
+    bool wasSet() const { return _object; }
+
     explicit operator bool() const { return _object && detail::generations[_place] == _generation; }
 
     T& operator*() const {

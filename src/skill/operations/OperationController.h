@@ -1,22 +1,44 @@
 #pragma once
-#include "core/base/List.h"
+#include "core/base/Dictionary.h"
 
 class BattleCreature;
 struct OperationInfo;
+enum class OperationResult : int32_t;
 
-/// The operations that run on a creature.
+/// The operations that act on a creature: on their way to it, then live until their time is up.
 class OperationController {
 public:
     explicit OperationController(BattleCreature& owner) : Owner(owner) {}
+    ~OperationController();
 
     BattleCreature& Owner;
 
+    OperationResult Add(const Shared<OperationInfo>& operationInfo, int delayMs);
+    OperationResult Begin(const Shared<OperationInfo>& operationInfo);
+    /// One battle step.
     void UpdateOperationController(int deltaTimeMs);
-    void Clear(bool clearPassive, bool ClearByDead);
-    Shared<OperationInfo> GetOperationInfo(int64_t operationUid);
-    /// The live ones of a skill that a boss uses while it is broken.
-    List<Shared<OperationInfo>> FindBreakOperation(int skillIndex);
+
+    /// Ends a live one.
     bool RemoveOperationInfo(int64_t operationUid);
+    /// What one creature fired; 0 for any creature, skill or operation. Gives back how many live ones ended.
+    /// passiveOnly: only of passive skills that work from the start of the battle.
     int RemoveOperationOfFiredCreature(int firedCreatureUid, bool passiveOnly, int skillIndex,
                                        int operationNo);
+    void ClearOperationBySkillIndex(int skillIndex);
+    /// ClearByDead: sticky ones stay.
+    void Clear(bool clearPassive, bool ClearByDead);
+
+    Shared<OperationInfo> GetOperationInfo(int64_t operationUid) const;
+    /// operationNo 0: any of the skill's.
+    bool HasOperation(int skillIndex, int operationNo) const;
+    /// The live ones of the skill that a boss uses while it is broken.
+    List<Shared<OperationInfo>> FindBreakOperation(int skillIndex);
+
+    static bool IsImmuneToCcOperation(const OperationInfo& operationInfo);
+    /// True: it missed.
+    static bool CheckOperationHitChance(const OperationInfo& operationInfo);
+
+private:
+    Dictionary<int64_t, Shared<OperationInfo>> OperationDictionary = New;
+    List<Shared<OperationInfo>> DelayedOperationList = New;
 };

@@ -1,52 +1,134 @@
 #pragma once
-#include "core/base/Enum.h"
-#include "core/base/List.h"
-#include "core/base/Ref.h"
+#include <string>
+
 #include "skill/SkillAttributeType.h"
+#include "skill/operations/FiredOperationInfo.h"
+#include "skill/operations/IOperationRuntime.h"
+#include "skill/operations/OperationData.h"
 
-class BattleCreature;
+enum class DamageFlag : int32_t;
+struct StateData;
 
-enum class OperationFlag : int32_t {
-    None = 0,
-    CheckConditionOnBegin = 8,
-    OverrideAllState = 10,
-    IsSticky = 14
-};
-
-struct OperationData;
-
-/// What an operation does while it runs.
-class IOperationRuntime {
-public:
-    virtual ~IOperationRuntime() = default;
-};
-
-/// How an operation was fired.
-struct FiredOperationInfo {
-    Ref<BattleCreature> FiredCreature;
-    Shared<::OperationData> OperationData;
-    ::SkillAttributeType SkillAttributeType{};
-    bool IsBaseAttack = false;
-};
-
-/// One live operation.
+/// One live operation: reserved by the creature that fired it, or on the creature that it acts on. Each of
+/// those has one of its own, and all of one firing have the same uid.
+///
+/// Who shows an operation keeps it as it keeps everything shared, and looks at Expired: one that somebody
+/// still holds is never used again for another.
 struct OperationInfo {
     int64_t OperationUid = 0;
-    List<OperationFlag> Flags;
-    Shared<FiredOperationInfo> FiredInfo;
-    Ref<BattleCreature> Creature;  // whom it is on
-    Shared<IOperationRuntime> Runtime;
-    int DurationMs = 0;
+    OperationType Type{};
+    OperationTargetType TargetType{};
+    Ref<BattleCreature> Creature;  // whom it is on; none while it is reserved
+    List<int> AreaOffsetMm;
+    int RadiusMm = 0;
+    int Width = 0;
+    int Angle = 0;
+    Utility::Vector3 ForcedDirection;
+    List<std::string> Values;  // only when its firer's skill modifiers change one
+    List<int> DelayMs;
+    int LastDelayMs = 0;  // its way to its holder
+    int ElapsedDelayTimeMs = 0;
     int ElapsedTimeMs = 0;
+    float TickedTimeMs = 0;
+    std::string State;
+    int AddStateCount = 0;
+    int DurationMs = 0;
+    int TickTimeMs = 0;
+    int ReqSkillIndex = 0;
+    OperationConditionType ConditionType{};
+    List<std::string> ConditionValue;
+    int HitChance = 0;
+    List<OperationFlag> Flags;
+    int StackCount = 0;  // of the state that it brought
+    bool Expired = false;
+    Shared<FiredOperationInfo> FiredInfo;
+    Shared<IOperationRuntime> Runtime;
+    bool IsBreakTimeOperation = false;  // of the skill that a boss uses while it is broken
 
-    Ref<BattleCreature> FiredCreature() const { return FiredInfo ? FiredInfo->FiredCreature : nullptr; }
+    // ---- How it was fired
+    Shared<::SkillData> SkillData() const { return FiredInfo ? FiredInfo->SkillData : nullptr; }
     Shared<::OperationData> OperationData() const { return FiredInfo ? FiredInfo->OperationData : nullptr; }
-    /// Of the skill that it belongs to.
-    ::SkillAttributeType SkillAttributeType() const {
-        return FiredInfo ? FiredInfo->SkillAttributeType : ::SkillAttributeType::None;
+    Ref<BattleCreature> FiredCreature() const { return FiredInfo ? FiredInfo->FiredCreature : nullptr; }
+    Ref<BattleCreature> TargetCreature() const { return FiredInfo ? FiredInfo->TargetCreature : nullptr; }
+    List<Ref<BattleCreature>> TargetCreatures() const {
+        return FiredInfo ? FiredInfo->TargetCreatures : nullptr;
     }
-    /// Within its last second.
-    bool WillDurationEnd() const { return ElapsedTimeMs + 1000 >= DurationMs; }
+    Utility::Vector3 FiredPosition() const {
+        return FiredInfo ? FiredInfo->FiredPosition : Utility::Vector3::zero;
+    }
+    Utility::Vector3 FiredDirection() const {
+        return FiredInfo ? FiredInfo->FiredDirection : Utility::Vector3::zero;
+    }
+    Utility::Vector3 FiredTargetPosition() const {
+        return FiredInfo ? FiredInfo->FiredTargetPosition : Utility::Vector3::zero;
+    }
+    Shared<ISkillTriggerInfo> TriggerInfo() const { return FiredInfo ? FiredInfo->TriggerInfo : nullptr; }
+    int SkillLevel() const { return FiredInfo ? FiredInfo->SkillLevel : 1; }
+    int TickIndex() const { return FiredInfo ? FiredInfo->TickIndex : 0; }
     bool IsBaseAttack() const { return FiredInfo && FiredInfo->IsBaseAttack; }
+    int SkillIndex() const;
+    int FiredSkillIndex() const;
+    int OperationNo() const { return FiredInfo ? FiredInfo->OperationNo() : 0; }
+    ::SkillAttributeType SkillAttributeType() const;
+    DamageFlag DamageAttributeType() const;
+
+    // ---- Its values: with the firer's skill modifiers and level, and with expressions
+    int GetValueInt(int index, int defaultValue = 0) const {
+        return static_cast<int>(GetValueLong(index, defaultValue));
+    }
+    int64_t GetValueLong(int index, int64_t defaultValue = 0) const {
+        const auto* data = Data();
+        return data ? data->GetOperationValueInt(*this, index, defaultValue) : 0;
+    }
+    bool GetValueBool(int index, bool defaultValue = false) const {
+        const auto* data = Data();
+        return data && data->GetOperationValueBool(index, Values, defaultValue);
+    }
+    std::string GetValueString(int index) const {
+        const auto* data = Data();
+        return data ? data->GetOperationValueString(index, Values) : std::string();
+    }
+    /// None for an empty text.
+    List<std::string> GetValueStrings(int index, char seperator) const;
+    template <class T>
+    T GetValueEnum(int index) const {
+        const auto* data = Data();
+        return data ? data->template GetOperationValueEnum<T>(index, Values, T()) : T();
+    }
+    template <class T>
+    List<T> GetValueEnums(int index) const {
+        const auto* data = Data();
+        return data ? data->template GetOperationValueEnums<T>(index, Values) : nullptr;
+    }
+    template <class T>
+    T GetValueFlag(int index) const {
+        const auto* data = Data();
+        return data ? data->template GetOperationValueFlag<T>(index, Values) : T();
+    }
     bool HasOperationFlag(OperationFlag flag) const { return Flags && Flags.contains(flag); }
+    bool WhileSkillUse() const { return HasOperationFlag(OperationFlag::WhileSkillUse); }
+    /// The row of the state that it brings, or none.
+    Shared<::StateData> StateData() const;
+
+    // ---- Its life
+    /// Takes all from the fire record, as the firer's skill modifiers change it.
+    void InitOperationData();
+    /// Asks the firer's skill modifiers for the values again; -1 for all. True when one has changed.
+    bool RecalculateValue(int forcedFieldIndex);
+    /// States last longer or shorter on some creatures.
+    void InitFinalOperationDurationMs();
+    void UpdateDelay(int deltaTimeMs) { ElapsedDelayTimeMs += deltaTimeMs; }
+    bool IsReady() const { return ElapsedDelayTimeMs >= LastDelayMs; }
+    bool IsDurationEnded() const;
+    /// Within its last second.
+    bool WillDurationEnd() const;
+    int GetBreakDurationMs() const;
+    /// Ends it without a word.
+    void Close() {
+        Runtime = nullptr;
+        FiredInfo = nullptr;
+    }
+
+private:
+    const ::OperationData* Data() const { return FiredInfo ? FiredInfo->OperationData.get() : nullptr; }
 };

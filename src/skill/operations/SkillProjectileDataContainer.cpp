@@ -1,4 +1,4 @@
-#include "skill/SkillProjectileDataContainer.h"
+#include "skill/operations/SkillProjectileDataContainer.h"
 
 #include "platform/NotBuilt.h"
 
