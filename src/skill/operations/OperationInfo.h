@@ -106,6 +106,10 @@ struct OperationInfo {
         return data ? data->template GetOperationValueFlag<T>(index, Values) : T();
     }
     bool HasOperationFlag(OperationFlag flag) const { return Flags && Flags.contains(flag); }
+    /// operationNo 0: any of the skill's.
+    bool BelongsTo(int skillIndex, int operationNo) const {
+        return SkillIndex() == skillIndex && (operationNo == 0 || OperationNo() == operationNo);
+    }
     bool WhileSkillUse() const { return HasOperationFlag(OperationFlag::WhileSkillUse); }
     /// The row of the state that it brings, or none.
     Shared<::StateData> StateData() const;

@@ -8,6 +8,8 @@
 struct SkillModifier {
     /// Bits, so that several can be looked for at once.
     enum class ModifyType : int32_t { None = 0, Set = 1, Add = 2, Sub = 4, Multi = 8, All = 15 };
+    /// OperationNo when OperationsNo names them.
+    static constexpr int SeveralOperations = 99;
 
     ModifyType Type{};
     int SkillIndex = 0;              // 0: every skill
