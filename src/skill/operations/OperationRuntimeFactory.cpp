@@ -78,8 +78,7 @@ constexpr Row Rows[] = {
     AS(ModSkillDisabled, ModSkill, Modify::Set, Field::Disabled), DOES(UseSkill), DOES(UsePassiveSkill),
     DOES(EnablePassiveSkill), DOES(AddSkillLevel), DOES(ChangeSkillByState),
     // Projectiles
-    DOES(CreateProjectile), DOES(FireProjectileSkill),
-    DOES(DestroyProjectile),
+    DOES(CreateProjectile), DOES(FireProjectileSkill), DOES(DestroyProjectile),
     // The holder itself
     DOES(ApplyModel), DOES(ApplySkin), DOES(Die), DOES(Cleanse), DOES(Dispel), DOES(ClearState),
     DOES(RecoverBreakGuageFull)};
