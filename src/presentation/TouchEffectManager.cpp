@@ -1,9 +1,9 @@
 #include "presentation/TouchEffectManager.h"
 
 #include "core/GameManager.h"
-#include "platform/Camera.h"
 #include "platform/Element.h"
 #include "platform/Input.h"
+#include "platform/PointerTarget.h"
 #include "platform/Pool.h"
 #include "platform/SceneObject.h"
 #include "presentation/AudioComponentPool.h"
@@ -23,11 +23,10 @@ void TouchEffectManager::SpawnTouchEffect() {
         TouchEffect = EffectSystem::EffectListDictionary->get("Effect/NonBattleEffect/touch_fx");
     }
     if (!TouchEffect) return;
-    const UIManager& ui = **UIManager::Instance;
-    SceneObject& area = ui.TouchParents->object();
-    const Vec2 point = ui.UICamera->view().toWorld(Input::pointerPosition());
-    const Ref<SceneObject> effect = TouchEffect->take(&area);
-    effect->setPosition(area.world().inverse().apply({point.x, point.y, area.worldPosition().z}));
+    const Ref<Element> area = UIManager::Instance->TouchParents;
+    const Vec2 point = screenToLocal(*area, Input::pointerPosition());
+    const Ref<SceneObject> effect = TouchEffect->take(&area->object());
+    effect->setPosition({point.x, point.y, 0});
     effect->setScale(1);
     const Ref<EffectSystem> effects = GameManager::EffectSystem;
     effects->startRoutine(effects->ReleaseUIEffect(effect, TouchEffect, Seconds));

@@ -9,7 +9,6 @@
 #include "growth/character/CalculateBattleScoreDataContainer.h"
 #include "growth/character/FriendCreatureContainer.h"
 #include "net/ServerForcedStopGameWindow.h"
-#include "platform/Camera.h"
 #include "platform/Device.h"
 #include "platform/Element.h"
 #include "platform/Input.h"
@@ -86,7 +85,7 @@ void UIManager::describe(ComponentType& type) {
     type.OPTIONAL(ServerConnectPanel, StatSelected, SkillSelected, EquipSelected, ServerForcedStopGameWindow,
                   RewardMessage, SideMenu, BattleScoreText, RankingText, BattleDefineRuleController,
                   CameraEffectController, EnemyHpBar, KillCountBar, BossSpawnComponent, FilterImageList,
-                  TouchParents, UICamera, DeemController, DeemMaskList);
+                  TouchParents, DeemController, DeemMaskList);
     type.OPERATIONS(OpenWindowFromGUI, CloseTopDepthsWindow);
 }
 

@@ -6,7 +6,6 @@
 
 class BattleDefineRuleController;
 class BossSpawnComponent;
-class Camera;
 class CameraEffectController;
 class Element;
 class EnemyHpBarComponent;
@@ -66,7 +65,6 @@ public:
     Ref<::BossSpawnComponent> BossSpawnComponent;
     Ref<SpriteSelecter> FilterImageList;  // colours the battle
     Ref<Element> TouchParents;            // where touches leave their effects
-    Ref<Camera> UICamera;
     Ref<SceneObject> DeemController;  // darkens all but what the guide speaks of
     List<Ref<SceneObject>> DeemMaskList;
 
