@@ -65,7 +65,7 @@ public:
     Ref<::BossSpawnComponent> BossSpawnComponent;
     Ref<SpriteSelecter> FilterImageList;  // colours the battle
     Ref<Element> TouchParents;            // where touches leave their effects
-    Ref<SceneObject> DeemController;  // darkens all but what the guide speaks of
+    Ref<SceneObject> DeemController;      // darkens all but what the guide speaks of
     List<Ref<SceneObject>> DeemMaskList;
 
     void AddIBaseWindow(windowType type, const Ref<IBaseWindow>& window);
