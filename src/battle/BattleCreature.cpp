@@ -278,6 +278,7 @@ void BattleCreature::GiveMpPerKill(const Ref<BattleCreature>& attacker) {
 void BattleCreature::ClearDataOnDestroy() {
     StateController->Clear();
     OperationController->Clear(true, true);
+    SkillProjectileContainer->Clear();
     SkillController->StopUsingDurationalSkill(true);
     SkillController->CoolTimeManager->ResetCooltimeTimer();
     if (!IsAi()) return;

@@ -26,6 +26,8 @@ public:
 
     // ---- The moments of skills. They give the effect that they show, or none.
 
+    /// Not in sleep mode, nor for the player's side when the player wants none.
+    static bool CanShow(const Ref<BattleCreature>& firedCreature);
     /// What the creature's skill shows at a moment, with one of GameRoot's effect tables; none when there is
     /// nothing to show now. Skills themselves have the operation 0.
     template <class Row>
@@ -70,7 +72,4 @@ public:
     Routine EndLevelUpEffect(Ref<SceneObject> effect);
     /// The same for effects of windows and touches, after so many seconds.
     Routine ReleaseUIEffect(Ref<SceneObject> effect, Shared<Pool> pool, float durationTime);
-
-private:
-    static bool CanShow(const Ref<BattleCreature>& firedCreature);
 };

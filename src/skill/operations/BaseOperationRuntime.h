@@ -49,4 +49,9 @@ protected:
     Shared<::OperationInfo> OperationInfo;
     bool isEnable = false;  // the watched condition is met
     Shared<StateData> stateData;
+
+private:
+    bool MeetsWatchedCondition() const;
+    void WatchCondition();
+    void UpdateSkillLevel();
 };

@@ -28,5 +28,6 @@ struct FiredOperationInfo {
     int TickIndex = 0;
     bool IsBaseAttack = false;
 
+    int SkillIndex() const;
     int OperationNo() const;
 };

@@ -1,55 +1,274 @@
 #include "skill/operations/OperationController.h"
 
-#include "platform/NotBuilt.h"
+#include "battle/BattleCreature.h"
+#include "battle/BattleCreatureCreateInfo.h"
+#include "battle/BossHpBarController.h"
+#include "battle/StateController.h"
+#include "battle/StateData.h"
+#include "core/GameManager.h"
+#include "core/GameRoot.h"
+#include "core/Probability.h"
+#include "presentation/EffectSystem.h"
+#include "skill/SkillController.h"
+#include "skill/SkillData.h"
 #include "skill/operations/OperationInfo.h"
+#include "skill/operations/OperationQueue.h"
+
+namespace {
+/// Longer ones never end by time.
+constexpr int LongestDurationMs = 999'998;
+
+bool isOfStartPassive(const OperationInfo& operation) {
+    const Shared<SkillData> skill = operation.SkillData();
+    return skill && skill->SkillTriggerType == SkillTriggerType::OnStart;
+}
+/// The wave's end takes what creatures have fired, but for what works from the start or for ever.
+bool survivesWaveEnd(const OperationInfo& operation) {
+    return operation.HasOperationFlag(OperationFlag::IsSticky) && operation.DurationMs > LongestDurationMs;
+}
+bool isHaltedByWaveEnd(const OperationInfo& operation) {
+    return GameManager::WaveEnd && operation.FiredInfo && operation.FiredInfo->FiredCreature.wasSet() &&
+           !isOfStartPassive(operation);
+}
+bool isOver(const OperationInfo& operation) {
+    if (operation.IsWithdrawn) return true;
+    return operation.DurationMs <= LongestDurationMs && (operation.Expired || operation.IsDurationEnded());
+}
+
+/// Lists of what a step has to do are made when there is something to do.
+template <class T>
+void note(List<T>& list, const T& value) {
+    if (!list) list = New;
+    list.add(value);
+}
+}  // namespace
 
 OperationController::~OperationController() {
-    for (const auto& operation : DelayedOperationList) operation->Close();
+    DropDelayed([](const OperationInfo&) { return true; });
     for (const auto& [uid, operation] : OperationDictionary) operation->Close();
 }
 
-OperationResult OperationController::Add(const Shared<OperationInfo>&, int) {
-    NOT_BUILT("OperationController::Add");
-    return OperationResult::Fail;
+// ---- Begin and end
+
+OperationResult OperationController::Add(const Shared<OperationInfo>& operationInfo, int delayMs) {
+    if (!operationInfo) return OperationResult::Fail;
+    if (delayMs < 1) return Begin(operationInfo);
+    operationInfo->ElapsedDelayTimeMs = 0;
+    DelayedOperationList.add(operationInfo);
+    return OperationResult::Success;
 }
-OperationResult OperationController::Begin(const Shared<OperationInfo>&) {
-    NOT_BUILT("OperationController::Begin");
-    return OperationResult::Fail;
+
+OperationResult OperationController::Begin(const Shared<OperationInfo>& operationInfo) {
+    if (!operationInfo || operationInfo->OperationUid == 0) return OperationResult::Fail;
+    OperationInfo& operation = *operationInfo;
+    if (operation.DurationMs > 0) operation.InitFinalOperationDurationMs();
+    const Ref<BossHpBarController> bossBar = BossHpBarController::Instance;
+    if (bossBar && bossBar->BossTacticData) bossBar->ApplyCCGauge(operationInfo);
+
+    if (IsImmuneToCcOperation(operation)) return OperationResult::Immune;
+    if (CheckOperationHitChance(operation)) return OperationResult::Miss;
+    if (operation.HasOperationFlag(OperationFlag::CheckConditionOnBegin)) {
+        const Ref<BattleCreature> firer = operation.FiredCreature();
+        if (firer &&
+            !SkillController::CheckMeetCondition(*firer->SkillController->ModifierContainer,
+                                                 operation.OperationData(), operation.FiredInfo, &Owner)) {
+            return OperationResult::Fail;
+        }
+    }
+    if (operation.DurationMs < 1) {
+        OnBeginOperation(operationInfo);
+        OnEndOperation(operationInfo);
+        return OperationResult::Success;
+    }
+    if (OperationDictionary.contains(operation.OperationUid)) return OperationResult::Fail;
+    OperationDictionary.add(operation.OperationUid, operationInfo);
+    OnBeginOperation(operationInfo);
+    return OperationResult::Success;
 }
-void OperationController::UpdateOperationController(int) {
-    NOT_BUILT("OperationController::UpdateOperationController");
+
+bool OperationController::IsImmuneToCcOperation(const OperationInfo& operationInfo) const {
+    const Shared<StateData> state = operationInfo.StateData();
+    if (!state || !state->IsCc) return false;
+    const ::StateController& states = *Owner.StateController;
+    return states.IsImmuneCc() || Owner.BattleCreatureData->CanIgnoreState(state->StateType) ||
+           states.IsImmuneToState(state->StateType);
 }
-bool OperationController::RemoveOperationInfo(int64_t) {
-    NOT_BUILT("OperationController::RemoveOperationInfo");
-    return false;
+bool OperationController::CheckOperationHitChance(const OperationInfo& operationInfo) {
+    return !Probability::Random1000(operationInfo.HitChance == 0 ? 1000.0f : operationInfo.HitChance);
 }
-int OperationController::RemoveOperationOfFiredCreature(int, bool, int, int) {
-    NOT_BUILT("OperationController::RemoveOperationOfFiredCreature");
-    return 0;
+
+void OperationController::OnBeginOperation(const Shared<OperationInfo>& operationInfo) {
+    const Shared<IOperationRuntime> runtime = operationInfo->Runtime;
+    if (!runtime) return;
+    runtime->Begin();
+
+    const Ref<BattleCreature> firer = operationInfo->FiredCreature();
+    if (!EffectSystem::CanShow(firer)) return;
+    EffectSystem& effects = **GameManager::EffectSystem;
+    switch (operationInfo->Type) {
+        case OperationType::Stun:
+            effects.BeginStunEffect(operationInfo);
+            break;
+        case OperationType::Frozen:
+            effects.BeginFrozenEffect(operationInfo);
+            break;
+        case OperationType::Down:
+        case OperationType::BossDown:
+            Owner.StartDownMotion(static_cast<float>(operationInfo->GetBreakDurationMs()), false);
+            break;
+        default:
+            break;
+    }
+    const auto row = GameRoot::instance->BeginOperationEffectDataContainer.get(
+        std::pair(operationInfo->SkillIndex(), operationInfo->OperationNo()));
+    if (row) effects.BeginOperationEffect(operationInfo, firer, row);
 }
-void OperationController::ClearOperationBySkillIndex(int) {
-    NOT_BUILT("OperationController::ClearOperationBySkillIndex");
+
+void OperationController::OnEndOperation(const Shared<OperationInfo>& operationInfo) {
+    operationInfo->Expired = true;
+    // What it does as it ends may ask for its end again.
+    if (const auto runtime = std::exchange(operationInfo->Runtime, nullptr)) runtime->End();
+    if (GameManager::UseOperationPool) OperationQueue::AddPendingReleaseOperation(operationInfo);
+
+    const Ref<BattleCreature> firer = operationInfo->FiredCreature();
+    const auto row =
+        EffectSystem::RowToShow(GameRoot::instance->EndOperationEffectDataContainer,
+                                operationInfo->SkillIndex(), operationInfo->OperationNo(), firer);
+    if (row && !row->IsProjectile) {
+        GameManager::EffectSystem->EndOperationEffect(operationInfo, firer, row, nullptr);
+    }
 }
-void OperationController::Clear(bool, bool) {
-    NOT_BUILT("OperationController::Clear");
+
+// ---- One battle step
+
+void OperationController::UpdateOperationController(int deltaTimeMs) {
+    if (!DelayedOperationList.isEmpty()) UpdateDelayed(deltaTimeMs);
+    if (!OperationDictionary.isEmpty()) UpdateLive(deltaTimeMs);
 }
+
+void OperationController::UpdateDelayed(int deltaTimeMs) {
+    List<Shared<OperationInfo>> ready;
+    for (const auto& operation : DelayedOperationList) {
+        operation->UpdateDelay(deltaTimeMs);
+        if (GameManager::WaveEnd) operation->Expired = true;
+        if (GameManager::WaveEnd || operation->IsReady()) note(ready, operation);
+    }
+    if (!ready) return;
+    for (const auto& operation : ready) {
+        if (!DelayedOperationList.remove(operation)) continue;  // withdrawn by one before it
+        if (Owner.IsAlive() || operation->HasOperationFlag(OperationFlag::IsSticky)) Begin(operation);
+    }
+}
+
+void OperationController::UpdateLive(int deltaTimeMs) {
+    List<int64_t> over;
+    List<Shared<OperationInfo>> ticking;
+    for (const auto& [uid, operation] : OperationDictionary) {
+        if (isHaltedByWaveEnd(*operation)) {
+            if (!survivesWaveEnd(*operation)) note(over, uid);
+            continue;
+        }
+        if (deltaTimeMs == 0) continue;
+        operation->ElapsedTimeMs += deltaTimeMs;
+        if (operation->TickTimeMs >= 1) {
+            operation->TickedTimeMs += static_cast<float>(deltaTimeMs);
+            if (operation->TickedTimeMs >= static_cast<float>(operation->TickTimeMs)) {
+                operation->TickedTimeMs = 0;
+                note(ticking, operation);
+                continue;
+            }
+        }
+        if (isOver(*operation)) note(over, uid);
+    }
+    if (ticking) {
+        for (const auto& operation : ticking) {
+            if (const auto runtime = operation->Runtime) runtime->Tick();
+        }
+    }
+    if (over) {
+        for (const int64_t uid : over) RemoveOperationInfo(uid);
+    }
+}
+
+// ---- Removal
+
+bool OperationController::RemoveOperationInfo(int64_t operationUid) {
+    const Shared<OperationInfo> operation = GetOperationInfo(operationUid);
+    if (!operation) return false;
+    OperationDictionary.remove(operationUid);
+    OnEndOperation(operation);
+    return true;
+}
+
+template <class Test>
+int OperationController::RemoveLive(Test test, int most) {
+    List<int64_t> uids;
+    for (const auto& [uid, operation] : OperationDictionary) {
+        if (uids && uids.count() >= most) break;
+        if (test(*operation)) note(uids, uid);
+    }
+    int count = 0;
+    if (!uids) return count;
+    for (const int64_t uid : uids) count += RemoveOperationInfo(uid);  // one may take others with it
+    return count;
+}
+template <class Test>
+void OperationController::DropDelayed(Test test) {
+    for (int i = DelayedOperationList.count() - 1; i >= 0; --i) {
+        const Shared<OperationInfo> operation = DelayedOperationList[i];
+        if (!test(*operation)) continue;
+        DelayedOperationList.removeAt(i);
+        operation->Close();
+    }
+}
+
+int OperationController::RemoveOperationOfFiredCreature(int firedCreatureUid, bool passiveOnly,
+                                                        int skillIndex, int operationNo) {
+    const auto passes = [=](const OperationInfo& operation) {
+        const Ref<BattleCreature> firer = operation.FiredCreature();
+        return (firedCreatureUid == 0 || (firer && firer->Uid == firedCreatureUid)) &&
+               (!passiveOnly || isOfStartPassive(operation)) &&
+               (skillIndex == 0 || operation.FiredSkillIndex() == skillIndex) &&
+               (operationNo == 0 || operation.OperationNo() == operationNo);
+    };
+    const int count = RemoveLive(passes);
+    DropDelayed(passes);
+    return count;
+}
+void OperationController::ClearOperationBySkillIndex(int skillIndex) {
+    const Shared<SkillData> skill = GameRoot::instance->SkillDataContainer.get(skillIndex);
+    if (!skill) return;
+    RemoveLive([=](const OperationInfo& operation) { return operation.SkillIndex() == skillIndex; },
+               skill->GetOperationCount());
+}
+void OperationController::Clear(bool clearPassive, bool ClearByDead) {
+    if (!clearPassive) return;
+    RemoveLive([=](const OperationInfo& operation) {
+        return !ClearByDead || !operation.HasOperationFlag(OperationFlag::IsSticky);
+    });
+    DropDelayed([](const OperationInfo&) { return true; });
+}
+
+// ---- Which there are
 
 Shared<OperationInfo> OperationController::GetOperationInfo(int64_t operationUid) const {
     return OperationDictionary.get(operationUid);
 }
-bool OperationController::HasOperation(int, int) const {
-    NOT_BUILT("OperationController::HasOperation");
+bool OperationController::HasOperation(int skillIndex, int operationNo) const {
+    for (const auto& [uid, operation] : OperationDictionary) {
+        if (operation->SkillIndex() == skillIndex &&
+            (operationNo == 0 || operation->OperationNo() == operationNo)) {
+            return true;
+        }
+    }
     return false;
 }
-List<Shared<OperationInfo>> OperationController::FindBreakOperation(int) {
-    NOT_BUILT("OperationController::FindBreakOperation");
-    return New;
-}
-bool OperationController::IsImmuneToCcOperation(const OperationInfo&) {
-    NOT_BUILT("OperationController::IsImmuneToCcOperation");
-    return false;
-}
-bool OperationController::CheckOperationHitChance(const OperationInfo&) {
-    NOT_BUILT("OperationController::CheckOperationHitChance");
-    return false;
+List<Shared<OperationInfo>> OperationController::FindBreakOperation(int skillIndex) {
+    List<Shared<OperationInfo>> found = New;
+    for (const auto& [uid, operation] : OperationDictionary) {
+        if (operation->SkillIndex() != skillIndex) continue;
+        operation->IsBreakTimeOperation = true;
+        found.add(operation);
+    }
+    return found;
 }

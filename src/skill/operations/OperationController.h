@@ -1,4 +1,6 @@
 #pragma once
+#include <limits>
+
 #include "core/base/Dictionary.h"
 
 class BattleCreature;
@@ -6,6 +8,9 @@ struct OperationInfo;
 enum class OperationResult : int32_t;
 
 /// The operations that act on a creature: on their way to it, then live until their time is up.
+///
+/// What an operation does may begin and end others, on this creature too, and may kill it. So each step first
+/// notes what is due, and then does it, passing over what is gone by then.
 class OperationController {
 public:
     explicit OperationController(BattleCreature& owner) : Owner(owner) {}
@@ -34,11 +39,20 @@ public:
     /// The live ones of the skill that a boss uses while it is broken.
     List<Shared<OperationInfo>> FindBreakOperation(int skillIndex);
 
-    static bool IsImmuneToCcOperation(const OperationInfo& operationInfo);
+    bool IsImmuneToCcOperation(const OperationInfo& operationInfo) const;
     /// True: it missed.
     static bool CheckOperationHitChance(const OperationInfo& operationInfo);
 
 private:
+    void OnBeginOperation(const Shared<OperationInfo>& operationInfo);
+    void OnEndOperation(const Shared<OperationInfo>& operationInfo);
+    void UpdateDelayed(int deltaTimeMs);
+    void UpdateLive(int deltaTimeMs);
+    template <class Test>
+    int RemoveLive(Test test, int most = std::numeric_limits<int>::max());
+    template <class Test>
+    void DropDelayed(Test test);
+
     Dictionary<int64_t, Shared<OperationInfo>> OperationDictionary = New;
     List<Shared<OperationInfo>> DelayedOperationList = New;
 };

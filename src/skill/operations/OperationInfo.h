@@ -41,6 +41,7 @@ struct OperationInfo {
     List<OperationFlag> Flags;
     int StackCount = 0;  // of the state that it brought
     bool Expired = false;
+    bool IsWithdrawn = false;  // ends whatever its duration
     Shared<FiredOperationInfo> FiredInfo;
     Shared<IOperationRuntime> Runtime;
     bool IsBreakTimeOperation = false;  // of the skill that a boss uses while it is broken
@@ -66,7 +67,7 @@ struct OperationInfo {
     int SkillLevel() const { return FiredInfo ? FiredInfo->SkillLevel : 1; }
     int TickIndex() const { return FiredInfo ? FiredInfo->TickIndex : 0; }
     bool IsBaseAttack() const { return FiredInfo && FiredInfo->IsBaseAttack; }
-    int SkillIndex() const;
+    int SkillIndex() const { return FiredInfo ? FiredInfo->SkillIndex() : 0; }
     int FiredSkillIndex() const;
     int OperationNo() const { return FiredInfo ? FiredInfo->OperationNo() : 0; }
     ::SkillAttributeType SkillAttributeType() const;
@@ -127,12 +128,16 @@ struct OperationInfo {
     /// Within its last second.
     bool WillDurationEnd() const;
     int GetBreakDurationMs() const;
+    /// It ends with the next step, even one that lasts for ever.
+    void Withdraw() { Expired = IsWithdrawn = true; }
     /// Ends it without a word.
     void Close() {
+        Expired = true;
         Runtime = nullptr;
         FiredInfo = nullptr;
     }
 
 private:
+    void ApplyModifiers(BattleCreature& firer);
     const ::OperationData* Data() const { return FiredInfo ? FiredInfo->OperationData.get() : nullptr; }
 };

@@ -8,6 +8,7 @@ class BattleCreature;
 struct FiredOperationInfo;
 struct OperationInfo;
 struct ReservedOperationInfo;
+enum class SkillTargetType : int32_t;
 
 /// The operations that a creature has fired and that wait for their time. Then they get their targets.
 class OperationQueue {
@@ -25,10 +26,13 @@ public:
     /// One battle step. Also when the owner dies, with a step of 0.
     void UpdateQueue(int deltaTimeMs);
 
+    /// Always false.
     bool CancelReserve(int64_t operationUid);
-    /// Withdraws nothing: what is on its way to a target arrives.
-    bool CancelReserve(int targetCreatureUid, int skillIndex);
+    /// Withdraws nothing: what is fired arrives.
+    bool CancelReserve(int, int) { return false; }
     void Clear();
+    /// The marks on the ground of a skill, whoever fired it.
+    static void CancelWarnings(int skillIndex);
 
     /// How long an operation is on its way.
     static int GetDistanceDelayMs(const Ref<BattleCreature>& firedCreature,
@@ -36,13 +40,31 @@ public:
                                   int tableDistanceDelayMs);
     static int GetDistanceDelayMs(Utility::Vector3 firedPosition, const Ref<BattleCreature>& targetCreature,
                                   int tableDistanceFixedDelayMs, int tableDistanceDelayMs);
+    /// The firer's own side is meant.
+    static bool IsFriendlyOperation(SkillTargetType targetType, bool IsReverse);
 
-    // ---- Ended operations are used again
+    // ---- Ended operations are used again, for others of their skill.
     static inline Static<List<Shared<OperationInfo>>> pendingReleaseList = New;
 
     static void AddPendingReleaseOperation(const Shared<OperationInfo>& operationInfo);
     static void ReleaseOperationInfo(const Shared<OperationInfo>& operationInfo);
 
 private:
-    int OperationUid = 0;  // how many it has fired
+    using Creatures = List<Ref<BattleCreature>>;
+
+    static Shared<OperationInfo> CreateOperationInfo(int skillIndex, bool useNewOperation);
+    int64_t NextUid();
+    int MaxAccCountOf(const FiredOperationInfo& firedInfo) const;
+    void Reserve(const Shared<OperationInfo>& operationInfo, int fixedDelayMs);
+    void UpdateReserved(int deltaTimeMs);
+    void OnOperationReady(const Shared<OperationInfo>& operationInfo);
+    Creatures FindTargets(const Shared<OperationInfo>& operationInfo) const;
+    Creatures FindTargetsInArea(const Shared<OperationInfo>& operationInfo) const;
+    Ref<BattleCreature> FindSingleTarget(const OperationInfo& operationInfo) const;
+    static int GetSpreadDelayMs(const OperationInfo& operationInfo, const Ref<BattleCreature>& targetCreature,
+                                int delayMs);
+    Shared<OperationInfo> CloneAndAddOperation(const OperationInfo& operationInfo,
+                                               const Ref<BattleCreature>& targetCreature);
+
+    int64_t OperationUid = 0;  // how many it has fired
 };

@@ -6,6 +6,7 @@ struct ReservedOperationInfo {
     Shared<::OperationInfo> OperationInfo;
     int DelayTimeMs = 0;
     int ElapsedTimeMs = 0;
+    bool IsFired = false;
 
     bool IsReadyToFire() const { return ElapsedTimeMs >= DelayTimeMs; }
     bool IsExpired() const { return !OperationInfo || OperationInfo->Expired; }

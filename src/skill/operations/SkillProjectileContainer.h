@@ -24,6 +24,9 @@ public:
                        const Ref<BattleCreature>& followTarget, int radiusMm);
     /// One battle step.
     void Update(int deltaTimeMs);
+    /// False when it has ended. isForcedFire: it only strikes, and time stands still.
+    bool UpdateProjectile(int64_t currentGlobalTimeMs, int deltaTimeMs,
+                          const Shared<SkillProjectileInfo>& projectileInfo, bool isForcedFire);
 
     // Of one row: all, or the oldest alone.
     void FireProjectileSkillByOperation(int projectileIndex, bool activeAll);
@@ -33,4 +36,13 @@ public:
     void Clear();
     void ClearBreakTimeProjectile();
     int GetCurrentProjectileCount(int projectileIndex) const;
+
+private:
+    List<Shared<SkillProjectileInfo>> LiveOf(int projectileIndex, bool all) const;
+    void ShowBegin(const Shared<SkillProjectileInfo>& projectileInfo);
+    void Move(SkillProjectileInfo& projectile, int deltaTimeMs) const;
+    static void FindTargets(SkillProjectileInfo& projectile, bool isTickMode, bool isFiring);
+
+    int64_t _lastProjectileUidHolder = 0;
+    Utility::Vector3 AddedPosition;  // of the effects, from the last one that had it
 };

@@ -1,9 +1,15 @@
 #pragma once
 #include <string>
 
+#include "core/base/Enum.h"
 #include "core/base/List.h"
 
 class Shape;
+
+/// By what a projectile chooses the skill that it fires. The others are never met.
+NAMED_ENUM(SkillProjectileConditionType, None, BattleType, BattleDefineCode, EnemyInProjectileCount,
+           EnemyTotalCount, AllyCount, SummoneeCount, BossExist, ChapterIndex, HpRatio, State, MpRatio,
+           StateCount, IsCoolTime)
 
 /// What a projectile carries, and how it moves and strikes.
 struct SkillProjectileData {
@@ -30,5 +36,10 @@ struct SkillProjectileData {
     int CastingSpeedRatio = 0;
     bool IsBreakTimeProjectile = false;  // ends with a boss's break
     bool CheckCanTargeted = false;
+
+    // Read from the conditions.
+    SkillProjectileConditionType FireConditionType1{};
+    SkillProjectileConditionType FireConditionType2{};
+
     void describe(Shape& shape);
 };
