@@ -7,9 +7,9 @@
 #include "core/GameManager.h"
 #include "core/GameRoot.h"
 #include "core/base/Numbers.h"
-#include "platform/NotBuilt.h"
 #include "presentation/EffectSystem.h"
 #include "presentation/WarningLineController.h"
+#include "presentation/WarningObject.h"
 #include "skill/SkillController.h"
 #include "skill/SkillData.h"
 #include "skill/operations/OperationController.h"
@@ -59,7 +59,8 @@ void OperationQueue::Reserve(const Shared<OperationInfo>& operationInfo, int fix
                                 operationInfo->SkillIndex(), operationInfo->OperationNo(), &Owner);
     if (!row) return;
     GameManager::EffectSystem->ReserveOperationEffect(operationInfo, &Owner, row);
-    if (row->HasWarningEffect) NOT_BUILT("OperationQueue::Reserve");
+    const Ref<WarningLineController> warnings = WarningLineController::Instance;
+    if (row->HasWarningEffect && warnings) warnings->InstanceWarningObj(reservation);
 }
 
 void OperationQueue::UpdateQueue(int deltaTimeMs) {
@@ -116,8 +117,14 @@ void OperationQueue::Clear() {
         CancelWarnings(reservation->OperationInfo->SkillIndex());
     }
 }
-void OperationQueue::CancelWarnings(int) {
-    NOT_BUILT("OperationQueue::CancelWarnings");
+void OperationQueue::CancelWarnings(int skillIndex) {
+    const Ref<WarningLineController> warnings = WarningLineController::Instance;
+    if (!warnings) return;
+    for (const auto& warning : warnings->WarningList) {
+        if (warning && warning->OperationInfo && warning->OperationInfo->SkillIndex() == skillIndex) {
+            warning->IsCanceled = true;
+        }
+    }
 }
 
 // ---- A reservation is over

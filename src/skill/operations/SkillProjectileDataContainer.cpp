@@ -2,6 +2,7 @@
 
 #include "core/EnumParser.h"
 #include "core/GameRoot.h"
+#include "core/Json_Extension_Method.h"
 #include "core/TableRows.h"
 #include "core/base/Record.h"
 #include "skill/operations/SkillProjectileData.h"
