@@ -28,6 +28,8 @@ public:
     BigNumber TotalDamage;
     bool HasScore = false;
     bool ViewHpPercent = false;
+    /// By chapter and stage.
+    Dictionary<std::pair<int, int>, Shared<BossHpBarData>> hpBarDictionary = New;
 
     void ApplyHpBar(const Ref<BattleCreature>& battleCreature, bool HasScore, bool ViewHpPercent, int xOffset,
                     const Shared<::BossTacticData>& bossTacticData);
@@ -80,7 +82,6 @@ private:
     Ref<SceneObject> TotalScoreBoard, CCGauge;
     Ref<::Slider> CCBarCurrent, CCBarLerp;
 
-    Dictionary<std::pair<int, int>, Shared<BossHpBarData>> hpBarDictionary = New;
     List<Ref<SliderController>> sliderList = New;   // all of this boss
     List<Ref<SliderController>> sliderQueue = New;  // those that wait to be shown again
     Ref<SliderController> MainSlider;               // drains
