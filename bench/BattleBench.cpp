@@ -9,7 +9,9 @@
 #include "battle/StatController.h"
 #include "battle/StatData.h"
 #include "battle/TransformController.h"
+#include "core/GameManager.h"
 #include "core/GameRoot.h"
+#include "core/Timer.h"
 #include "platform/SceneObject.h"
 #include "skill/SkillData.h"
 #include "skill/operations/OperationInfo.h"
@@ -21,6 +23,7 @@ using enum StatType;
 class Battle {
 public:
     Battle() {
+        GameManager::MainTimer = make<Timer>();
         GameRoot& root = *GameRoot::instance;
         root.StatAttributeDataContainer = New;
         root.StateDataContainer = New;
@@ -39,6 +42,8 @@ private:
         row->Index = i;
         row->IsPlayer = i == 0;
         row->SizeMm = 500;
+        row->CollisionFactor = 1000;
+        row->IgnoreBoundary = true;
         GameRoot::instance->CreatureDataContainer.set(i, row);
         BattleCreature& creature = SceneObject::create().add<BattleCreature>();
         if (i) creature.InitUid();
@@ -50,6 +55,7 @@ private:
         for (const StatType type : {MaxHp, Attack, Defence, CriticalPower, CriticalChance, HpRecoverPower}) {
             info->StatData->SetStat(type, 1'000'000);
         }
+        info->StatData->SetStat(MoveSpeed, 600);
         registry.Create(info, &creature, 0);
         creature.TransformController->Position = {i * 7919 % 10'000, i * 104'729 % 10'000, 0};
         creature.ResetHpMp();
@@ -66,6 +72,25 @@ void stepSixtyCreatures(benchmark::State& state) {
     for (auto _ : state) all.registry.UpdateCreature(40);
 }
 BENCHMARK(stepSixtyCreatures);
+
+/// All walk to and fro. Of the two steps the second one also keeps them apart.
+void moveSixtyCreaturesTwice(benchmark::State& state) {
+    Battle& all = battle();
+    const auto& walkers = all.creatures;
+    for (const auto& walker : walkers) walker->TransformController->patrolComplete = true;
+    int64_t step = 0;
+    for (auto _ : state) {
+        if (step++ % 100 == 0) {
+            const int64_t way = step % 200 == 1 ? 3000 : -3000;
+            for (const auto& walker : walkers) {
+                TransformController& transform = *walker->TransformController;
+                transform.MoveToPosition(transform.Position + Utility::Vector3(way, 0, 0), 0, 0, 0, false);
+            }
+        }
+        for (int i = 0; i < 2; ++i) all.registry.UpdateCreatureTransform(20);
+    }
+}
+BENCHMARK(moveSixtyCreaturesTwice);
 
 struct Modifier : Tracked, IDamageModifier, IAttackModifier {
     int64_t GetOperationUid() override { return 0; }
@@ -122,6 +147,7 @@ BENCHMARK(areaAmongSixty);
 void skillTargetsAmongSixty(benchmark::State& state) {
     const Battle& all = battle();
     const Shared<SkillData> skill = New;
+    skill->TargetCount = 5;
     for (auto _ : state) {
         benchmark::DoNotOptimize(all.registry.FindSkillTargetCreature(all.hero(), skill, nullptr));
     }

@@ -20,30 +20,48 @@ using Creature = Ref<BattleCreature>;
 using Creatures = BattleCreatureContainer::Creatures;
 using Utility::Vector3;
 
+Vector3 positionOf(const BattleCreature& creature) {
+    return creature.TransformController->Position;
+}
 Vector3 positionOf(const Creature& creature) {
-    return creature->TransformController->Position;
+    return positionOf(*creature);
+}
+bool isAlive(const BattleCreature& creature) {
+    return creature.StatController->IsAlive();
+}
+bool isWithin(Vector3 position, Vector3 center, int64_t reach) {
+    return TransformController::DistanceSqrWithoutZ(center, position) <= static_cast<float>(reach * reach);
+}
+bool isNear(const BattleCreature& creature, Vector3 center, int rangeMm) {
+    int& scale = creature.CreateInfo->CreatureScaleR;
+    if (scale == 0) scale = 1000;
+    const int size = creature.CreatureData->SizeMm * scale / 1000;
+    return isWithin(positionOf(creature), center, int64_t(size) + rangeMm);
 }
 bool isOneOf(const Creatures& creatures, const Creature& creature) {
     return creatures && creatures.contains(creature);
 }
 
-/// The nearest come first; of those beyond `count` the order is left open, unless it is 0.
-void sortByDistance(Vector3 from, const Creatures& creatures, int count) {
+/// Leaves the nearest so many, or all with 0, in the order of their distance.
+void keepNearest(Vector3 from, const Creatures& creatures, int count) {
     // A distance and a place in one number: distances are never negative, so their bits are in order too.
     std::vector<uint64_t> keys;
     keys.reserve(creatures.count());
     for (const Creature& creature : creatures) {
-        const auto distance = static_cast<float>(Vector3::Distance(from, positionOf(creature)));
-        creature->TransformController->DistanceToFiredCreature = distance;
+        TransformController& place = *creature->TransformController;
+        const auto distance = static_cast<float>(Vector3::Distance(from, place.Position));
+        place.DistanceToFiredCreature = distance;
         keys.push_back(uint64_t(std::bit_cast<uint32_t>(distance)) << 32 | keys.size());
     }
     if (count > 0 && count < creatures.count()) {
         std::partial_sort(keys.begin(), keys.begin() + count, keys.end());
+        keys.resize(count);
     } else {
         std::sort(keys.begin(), keys.end());
     }
     const Creatures old = creatures.copy();
-    for (size_t i = 0; i < keys.size(); ++i) creatures[i] = old[keys[i] & 0xFFFFFFFF];
+    creatures.clear();
+    for (const uint64_t key : keys) creatures.add(old[key & 0xFFFFFFFF]);
 }
 
 template <class Test>
@@ -76,6 +94,7 @@ void BattleCreatureContainer::AddCreatureInternal(const Ref<BattleCreature>& cre
         creature->IsDelayedAddCreature = false;
     } else {
         _creatureDictionary.set(creature->Uid, creature);
+        ListCreatures();
     }
     _deleteCreatureDictionary.remove(creature->Uid);
 }
@@ -91,6 +110,11 @@ void BattleCreatureContainer::DeleteCreature() {
     if (_deleteCreatureDictionary.isEmpty()) return;
     for (const auto& [uid, creature] : _deleteCreatureDictionary) _creatureDictionary.remove(uid);
     _deleteCreatureDictionary.clear();
+    ListCreatures();
+}
+void BattleCreatureContainer::ListCreatures() {
+    _creatures.clear();
+    for (const auto& [uid, creature] : _creatureDictionary) _creatures.push_back(creature);
 }
 
 void BattleCreatureContainer::UpdateCreature(int deltaTimeMs) {
@@ -120,14 +144,14 @@ template <class Test>
 Creatures BattleCreatureContainer::Gather(Test test) const {
     Creatures found = New;
     found.reserve(GetCreatureCount());
-    for (const auto& [uid, creature] : _creatureDictionary) {
+    for (const Creature& creature : _creatures) {
         if (creature && test(*creature)) found.add(creature);
     }
     return found;
 }
 template <class Test>
 Creature BattleCreatureContainer::First(Test test) const {
-    for (const auto& [uid, creature] : _creatureDictionary) {
+    for (const Creature& creature : _creatures) {
         if (creature && test(*creature)) return creature;
     }
     return nullptr;
@@ -183,17 +207,17 @@ void BattleCreatureContainer::ForEachCreature(
 
 Creatures BattleCreatureContainer::GetAliveCreatures(const Creatures& exceptions) const {
     return Gather(
-        [&](BattleCreature& creature) { return creature.IsAlive() && !isOneOf(exceptions, &creature); });
+        [&](BattleCreature& creature) { return isAlive(creature) && !isOneOf(exceptions, &creature); });
 }
 Creatures BattleCreatureContainer::GetAliveCreaturesOfTeam(int teamId, const Creatures& exceptions) const {
     return Gather([&](BattleCreature& creature) {
-        return creature.TeamType == teamId && creature.IsAlive() && !isOneOf(exceptions, &creature);
+        return creature.TeamType == teamId && isAlive(creature) && !isOneOf(exceptions, &creature);
     });
 }
 Creatures BattleCreatureContainer::GetAliveCreaturesOfOtherTeam(int teamId,
                                                                 const Creatures& exceptions) const {
     return Gather([&](BattleCreature& creature) {
-        return creature.TeamType != teamId && creature.IsAlive() && !isOneOf(exceptions, &creature);
+        return creature.TeamType != teamId && isAlive(creature) && !isOneOf(exceptions, &creature);
     });
 }
 Creatures BattleCreatureContainer::GetTeamInCreatureList(int teamId, const Creatures& creatures) {
@@ -212,7 +236,7 @@ Creatures BattleCreatureContainer::GetOtherTeamInCreatureList(int teamId, const 
 Ref<BattleCreature> BattleCreatureContainer::GetClosedAliveCreature(Vector3 position, int TeamType) const {
     Creature nearest;
     int64_t leastSqr = std::numeric_limits<int64_t>::max();
-    for (const auto& [uid, creature] : _creatureDictionary) {
+    for (const Creature& creature : _creatures) {
         if (!creature || creature->TeamType == TeamType || !creature->IsAlive()) continue;
         if (Vector3::DistanceSqr(position, positionOf(creature)) >= leastSqr) continue;
         if (!creature->CanTargetedByEnemy()) continue;
@@ -226,7 +250,7 @@ Ref<BattleCreature> BattleCreatureContainer::GetClosedAliveCreature(Vector3 posi
 Ref<BattleCreature> BattleCreatureContainer::GetFarthestAliveCreature(Vector3 position) const {
     Creature farthest;
     int64_t most = 0;
-    for (const auto& [uid, creature] : _creatureDictionary) {
+    for (const Creature& creature : _creatures) {
         if (!creature || !creature->IsAlive() || !creature->CanTargetedByEnemy()) continue;
         const int64_t distance = Vector3::Distance(position, positionOf(creature));
         if (distance <= most) continue;
@@ -240,8 +264,8 @@ Creatures BattleCreatureContainer::GetCreatureListOfRange(Vector3 center, int ra
                                                           const Shared<OperationInfo>& operationInfo) const {
     const Creature firedCreature = operationInfo ? operationInfo->FiredCreature() : nullptr;
     return Gather([&](BattleCreature& creature) {
-        return IsInRadius(&creature, center, rangeMm) &&
-               creature.StateController->CanBeTargetedState(firedCreature);
+        return isNear(creature, center, rangeMm) &&
+               (!firedCreature || creature.StateController->CanBeTargetedState(firedCreature));
     });
 }
 
@@ -250,6 +274,15 @@ Creatures BattleCreatureContainer::FindSkillTargetCreature(
     const Shared<ISkillTriggerInfo>& triggerInfo) const {
     if (!skillData) return nullptr;
     const int team = firedCreature->TeamType;
+    // As FilterByDefault, in one walk with the choice of the team.
+    const auto targetable = [&](auto isOnSide) {
+        return Gather([&](const BattleCreature& creature) {
+            return isOnSide(creature) && isAlive(creature) &&
+                   creature.StateController->CanBeTargetedState(firedCreature);
+        });
+    };
+    const auto isAlly = [team](const BattleCreature& creature) { return creature.TeamType == team; };
+    const auto isEnemy = [team](const BattleCreature& creature) { return creature.TeamType != team; };
     Creatures targets = New;
     switch (skillData->GetSkillTargetType(firedCreature)) {
         case SkillTargetType::TriggerTarget:
@@ -261,21 +294,22 @@ Creatures BattleCreatureContainer::FindSkillTargetCreature(
         case SkillTargetType::Myself:
             return FilterByDefault(firedCreature, {firedCreature});
         case SkillTargetType::RandomEnemy:
-            targets = GetCreatureListInRange(firedCreature, GetAliveCreaturesOfOtherTeam(team, nullptr), 0,
+            targets = GetCreatureListInRange(firedCreature, targetable(isEnemy), 0,
                                              skillData->GetMaxRangeMm(firedCreature));
-            Shuffle(FilterByDefault(firedCreature, targets));
+            Shuffle(targets);
             RemainIfNotZero(skillData->GetTargetCount(firedCreature), targets);
             return targets;
         case SkillTargetType::Ally:
-            targets = GetAliveCreaturesOfTeam(team, nullptr);
+            targets = targetable(isAlly);
             break;
         case SkillTargetType::Friend:
-            targets = GetAliveCreaturesOfTeam(team, {firedCreature});
+            targets = targetable(isAlly);
+            targets.remove(firedCreature);
             break;
         default:
-            targets = GetAliveCreaturesOfOtherTeam(team, nullptr);
+            targets = targetable(isEnemy);
     }
-    GetListByTargetType(skillData, firedCreature, FilterByDefault(firedCreature, targets));
+    GetListByTargetType(skillData, firedCreature, targets);
     return targets;
 }
 
@@ -307,7 +341,7 @@ Creatures BattleCreatureContainer::GetCreatureListOfWidth(Vector3 position, Vect
 Creatures BattleCreatureContainer::FilterByDefault(const Ref<BattleCreature>& firedCreature,
                                                    const Creatures& creatures) {
     creatures.removeIf([&](const Creature& creature) {
-        return !creature || !creature->IsAlive() ||
+        return !creature || !isAlive(*creature) ||
                !creature->StateController->CanBeTargetedState(firedCreature);
     });
     return creatures;
@@ -319,9 +353,7 @@ void BattleCreatureContainer::GetListByTargetType(const Shared<SkillData>& skill
     const SkillTargetType type = skillData->GetSkillTargetType(firedCreature);
     if (type != SkillTargetType::Ally && type != SkillTargetType::Friend && type != SkillTargetType::Enemy)
         return;
-    const int kept = skillData->GetTargetCount(firedCreature);
-    sortByDistance(positionOf(firedCreature), creatures, kept);
-    RemainIfNotZero(kept, creatures);
+    keepNearest(positionOf(firedCreature), creatures, skillData->GetTargetCount(firedCreature));
 }
 
 Creatures BattleCreatureContainer::SortBySkillDistance(const Ref<BattleCreature>& pivotCreature,
@@ -330,7 +362,7 @@ Creatures BattleCreatureContainer::SortBySkillDistance(const Ref<BattleCreature>
 }
 Creatures BattleCreatureContainer::SortBySkillDistance(Vector3 firedPosition, float,
                                                        const Creatures& creatures) {
-    sortByDistance(firedPosition, creatures, 0);
+    keepNearest(firedPosition, creatures, 0);
     return creatures;
 }
 void BattleCreatureContainer::Shuffle(const Creatures& creatures) {
@@ -351,14 +383,11 @@ void BattleCreatureContainer::RemoveIfRangeOut(const Ref<BattleCreature>& firedC
 // ---- Where one creature stands
 
 bool BattleCreatureContainer::IsInRadius(const Ref<BattleCreature>& creature, Vector3 center, int rangeMm) {
-    int& scale = creature->CreateInfo->CreatureScaleR;
-    if (scale == 0) scale = 1000;
-    return IsInRadius(positionOf(creature), creature->CreatureData->SizeMm * scale / 1000, center, rangeMm);
+    return isNear(*creature, center, rangeMm);
 }
 bool BattleCreatureContainer::IsInRadius(Vector3 creaturePos, int creatureSizeMm, Vector3 center,
                                          int rangeMm) {
-    const int64_t reach = creatureSizeMm + rangeMm;
-    return TransformController::DistanceSqrWithoutZ(center, creaturePos) <= static_cast<float>(reach * reach);
+    return isWithin(creaturePos, center, int64_t(creatureSizeMm) + rangeMm);
 }
 SkillUseResult BattleCreatureContainer::IsInSkillRange(const Ref<BattleCreature>& fireCreature,
                                                        const Ref<BattleCreature>& targetCreature,
@@ -376,7 +405,5 @@ bool BattleCreatureContainer::IsInWidth(const Ref<BattleCreature>& creature, Vec
     if (way == Vector3()) return true;
     const Vector3 line = direction.normalized();
     const Vector3 foot = position + line * Vector3::DotProduct(way, line) / 1000 / 1000;
-    const int64_t reach = widthMm;
-    return TransformController::DistanceSqrWithoutZ(positionOf(creature), foot) <=
-           static_cast<float>(reach * reach);
+    return isWithin(positionOf(creature), foot, widthMm);
 }

@@ -110,8 +110,10 @@ private:
     template <class Test>
     Ref<BattleCreature> First(Test test) const;
     void ShowMonsterModels(bool shown);
+    void ListCreatures();
 
     Dictionary<int, Ref<BattleCreature>> _creatureDictionary = New;
+    std::vector<Ref<BattleCreature>> _creatures;  // the same in a row: queries walk it far more often
     Dictionary<int, Ref<BattleCreature>> _deleteCreatureDictionary = New;
     Creatures _addCreatureList = New;
 };

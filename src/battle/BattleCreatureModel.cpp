@@ -305,7 +305,8 @@ void BattleCreature::ShowDamage(bool isBigDamage) {
     if (!IsAi()) return;
     DmgTextPosition += 0.3f;
     if (DmgTextPosition > 3.5f) DmgTextPosition = 0.5f;
-    if (hpBar) hpBar->setActive(true);
+    if (!hpBar) return;
+    hpBar->setActive(true);
     startRoutine(HpBarControl());
 }
 

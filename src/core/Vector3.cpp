@@ -35,7 +35,8 @@ Vector3 operator/(Vector3 a, int64_t s) {
 }
 
 int64_t Vector3::Magnitude() const {
-    return toLong(std::sqrt(static_cast<double>(MagnitudeSqr())));
+    const int64_t sqr = MagnitudeSqr();
+    return sqr > 0 ? static_cast<int64_t>(std::sqrt(static_cast<double>(sqr))) : 0;
 }
 void Vector3::SetMagnitude(int64_t value) {
     if (value < 0) fail("The magnitude of a Vector3 must be a positive value, (i.e. greater than 0)");
