@@ -334,19 +334,19 @@ void BattleCreature::UpdateSkillLevelBonus() {
 
 int BattleCreature::GetUserSkillLevel(int skillIndex) {
     const auto* skill = GameRoot::instance->SkillDataContainer.find(skillIndex);
-    if (skill) return GetUserSkillLevel(*skill);
+    if (skill) return GetUserSkillLevel(**skill);
     DebugLog::LogError("SkillData Invalid" + toText(skillIndex));
     return 1;
 }
-int BattleCreature::GetUserSkillLevel(const Shared<SkillData>& skillData) {
+int BattleCreature::GetUserSkillLevel(const SkillData& skillData) {
     if (!CreateInfo) return 0;
     if (IsAi()) return 1;
-    const int index = skillData->FollowLevelIndex ? skillData->FollowLevelIndex : skillData->Index;
+    const int index = skillData.FollowLevelIndex ? skillData.FollowLevelIndex : skillData.Index;
     const int* learned = SkillLevelDictionary.find(index);
-    if (skillData->HasTriggerFlag(SkillTriggerFlag::IgnoreBonusSkillLevel, this)) {
+    if (skillData.HasTriggerFlag(SkillTriggerFlag::IgnoreBonusSkillLevel, this)) {
         return std::max(learned ? *learned : 1, 1);
     }
-    const int bonus = ElementSkillLevel(skillData->SkillAttrType) +
+    const int bonus = ElementSkillLevel(skillData.SkillAttrType) +
                       static_cast<int>(StatController->GetFinalStat(StatType::AllSkillLevel));
     return learned ? bonus + *learned + StoneLevel(index) : bonus + 1;
 }

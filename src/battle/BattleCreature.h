@@ -90,7 +90,7 @@ public:
     // ---- Skills
     List<int> GetSkillIndexList(bool includeExtra, bool includeBaseAttack) const;
     int GetUserSkillLevel(int skillIndex);
-    int GetUserSkillLevel(const Shared<SkillData>& skillData);
+    int GetUserSkillLevel(const SkillData& skillData);
     void AddSkillLevel(int skillIndex, int skillLevel);
     void SetSkillLevelData(int skillIndex, int skillLevel) {
         SkillLevelDictionary.set(skillIndex, skillLevel);

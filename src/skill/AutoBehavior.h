@@ -18,4 +18,10 @@ public:
 
 protected:
     void onCreated() override;
+    void onShown() override;
+
+private:
+    Routine UseAutoSkill();
+    bool CanChooseSkill();
+    List<int> GetAvailableSkill(const List<int>& skills);
 };

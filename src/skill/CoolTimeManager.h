@@ -6,11 +6,9 @@ enum class SkillAttributeType : int32_t;
 struct SkillData;
 
 struct CoolTimeTimer {
-    int SkillIndex = 0;
     int ElapsedTimeMs = 0;
     int DurationTimeMs = 0;
-    bool IgnoreCoolTimeSpeed = false;
-    bool IgnoreCoolTimeChange = false;
+    bool IgnoreCoolTimeSpeed = false;  // runs as the battle does, whatever the creature's stat
 
     bool IsEnded() const { return ElapsedTimeMs >= DurationTimeMs; }
 };

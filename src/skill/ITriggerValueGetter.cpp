@@ -1,8 +1,10 @@
 #include "skill/ITriggerValueGetter.h"
 
-#include "platform/NotBuilt.h"
-
-List<int> ITriggerValueGetter::GetTriggerValues(const Ref<BattleCreature>&, int, std::string_view) const {
-    NOT_BUILT("ITriggerValueGetter::GetTriggerValues");
-    return New;
+List<int> ITriggerValueGetter::GetTriggerValues(const Ref<BattleCreature>& firedCreature, int valueIndex,
+                                                std::string_view splitter) const {
+    const std::string text = GetTriggerValue(firedCreature, valueIndex);
+    if (text.empty()) return nullptr;
+    List<int> values = New;
+    for (const std::string& part : split(text, splitter)) values.add(parseInt(part).value_or(0));
+    return values;
 }

@@ -7,6 +7,7 @@ enum class OperationConditionType : int32_t;
 enum class OperationFlag : int32_t;
 enum class OperationTargetType : int32_t;
 enum class OperationType : int32_t;
+class Shape;
 
 /// What the skill table says of one operation. Enums stand there as names, so that a wrong name costs one
 /// skill and not the table.
@@ -36,4 +37,6 @@ struct OperationColumns {
     int HitChance = 0;
     int FireChance = 0;
     int MaxAccCount = 0;
+
+    void describe(Shape& shape, const std::string& number);
 };

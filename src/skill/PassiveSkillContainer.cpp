@@ -1,75 +1,162 @@
 #include "skill/PassiveSkillContainer.h"
 
-#include "platform/NotBuilt.h"
+#include "battle/BattleCreature.h"
+#include "battle/BattleCreatureContainer.h"
+#include "battle/CreatureData.h"
+#include "battle/Player.h"
+#include "core/DebugLog.h"
+#include "core/GameRoot.h"
+#include "core/Probability.h"
+#include "skill/SkillController.h"
+#include "skill/SkillData.h"
+#include "skill/SkillTriggers.h"
+#include "skill/operations/SkillModifierContainer.h"
 
 void PassiveSkillContainer::Update() {
-    NOT_BUILT("PassiveSkillContainer::Update");
+    UpdateOnStartSkillCondition();
+    UpdateSkillTriggerTimeMs();
 }
-Shared<PassiveSkillInfo> PassiveSkillContainer::Register(int) {
-    NOT_BUILT("PassiveSkillContainer::Register");
-    return {};
+
+// ---- Coming and going
+
+Shared<PassiveSkillInfo> PassiveSkillContainer::Register(int skillIndex) {
+    const auto skill = GameRoot::instance->SkillDataContainer.get(skillIndex);
+    if (!skill) {
+        DebugLog::LogError("SkillData Is Null Index =" + toText(skillIndex));
+        return nullptr;
+    }
+    return Register(skill, Player::battleCreature ? Player::battleCreature->GetUserSkillLevel(*skill) : 1);
 }
-Shared<PassiveSkillInfo> PassiveSkillContainer::Register(const Shared<SkillData>&, int) {
-    NOT_BUILT("PassiveSkillContainer::Register");
-    return {};
+Shared<PassiveSkillInfo> PassiveSkillContainer::Register(const Shared<SkillData>& skillData, int skillLevel) {
+    if (!skillData) {
+        DebugLog::LogError("Registering null skill data.");
+        return nullptr;
+    }
+    const int index = skillData->Index;
+    if (GetPassiveSkill(index)) {
+        DebugLog::LogWarning("Duplicate passive skill : Creature=" + toText(Owner.CreatureIndex()) +
+                             " Skill=" + toText(index));
+        return nullptr;
+    }
+    const SkillTriggerType type = skillData->SkillTriggerType;
+    const auto info = make<PassiveSkillInfo>(PassiveSkillInfo{skillData, skillLevel, 0, 0, index, type});
+    if (type == SkillTriggerType::OnTimer) info->TriggerStartTimeMs = GetRandomTriggerTimeMs(skillData);
+    _passiveSkillInfoDictionaryHolder.add(index, info);
+    if (type == SkillTriggerType::OnStart) _disabledOnStartListHolder.add(index);
+    ++OwnerTriggerTypeList.obtain(type);
+    return info;
 }
-bool PassiveSkillContainer::Unregister(int) {
-    NOT_BUILT("PassiveSkillContainer::Unregister");
-    return false;
+
+bool PassiveSkillContainer::Unregister(int skillIndex) {
+    return Unregister(GetPassiveSkill(skillIndex));
 }
-bool PassiveSkillContainer::Unregister(const Shared<PassiveSkillInfo>&) {
-    NOT_BUILT("PassiveSkillContainer::Unregister");
-    return false;
+bool PassiveSkillContainer::Unregister(const Shared<PassiveSkillInfo>& passiveSkillInfo) {
+    if (!passiveSkillInfo || GetPassiveSkill(passiveSkillInfo->SkillIndex) != passiveSkillInfo) return false;
+    const Shared<PassiveSkillInfo> info = passiveSkillInfo;  // the caller's may be the dictionary's own
+    _passiveSkillInfoDictionaryHolder.remove(info->SkillIndex);
+    _disabledOnStartListHolder.remove(info->SkillIndex);
+    CancelOperations(info->SkillIndex);
+    if (--OwnerTriggerTypeList.at(info->TriggerType) == 0) OwnerTriggerTypeList.remove(info->TriggerType);
+    return true;
 }
-bool PassiveSkillContainer::HasPassiveSkill(SkillTriggerType) const {
-    NOT_BUILT("PassiveSkillContainer::HasPassiveSkill");
-    return false;
+void PassiveSkillContainer::CancelOperations(int skillIndex) {
+    for (const auto& creature : BattleCreatureContainer::instance->GetAllCreatures()) {
+        Owner.CancelMyOperation(creature, false, skillIndex);
+    }
 }
-Shared<PassiveSkillInfo> PassiveSkillContainer::GetPassiveSkill(int) const {
-    NOT_BUILT("PassiveSkillContainer::GetPassiveSkill");
-    return {};
+
+// ---- Which there are
+
+bool PassiveSkillContainer::HasPassiveSkill(SkillTriggerType triggerType) const {
+    return OwnerTriggerTypeList.contains(triggerType);
 }
-List<Shared<PassiveSkillInfo>> PassiveSkillContainer::GetPassiveSkillsByTrigger(SkillTriggerType,
-                                                                                bool) const {
-    NOT_BUILT("PassiveSkillContainer::GetPassiveSkillsByTrigger");
-    return New;
+Shared<PassiveSkillInfo> PassiveSkillContainer::GetPassiveSkill(int skillIndex) const {
+    return _passiveSkillInfoDictionaryHolder.get(skillIndex);
+}
+List<Shared<PassiveSkillInfo>> PassiveSkillContainer::GetPassiveSkillsByTrigger(SkillTriggerType triggerType,
+                                                                                bool enabledOnly) const {
+    List<Shared<PassiveSkillInfo>> passives = New;
+    if (!HasPassiveSkill(triggerType)) return passives;
+    for (const auto& [index, info] : _passiveSkillInfoDictionaryHolder) {
+        if (info->TriggerType != triggerType) continue;
+        if (!enabledOnly || GetPassiveEnabled(info->SkillData)) passives.add(info);
+    }
+    return passives;
 }
 List<Shared<PassiveSkillInfo>> PassiveSkillContainer::GetAllPassiveSkills() const {
-    NOT_BUILT("PassiveSkillContainer::GetAllPassiveSkills");
-    return New;
+    return _passiveSkillInfoDictionaryHolder.values();
 }
-bool PassiveSkillContainer::GetPassiveEnabled(const Shared<SkillData>&) const {
-    NOT_BUILT("PassiveSkillContainer::GetPassiveEnabled");
-    return false;
+
+// ---- On and off
+
+bool PassiveSkillContainer::GetPassiveEnabled(const Shared<SkillData>& skillData) const {
+    return IsToggleEnabled(skillData) && skillData->CanActiveTrigger(&Owner, false);
 }
-bool PassiveSkillContainer::IsToggleEnabled(const Shared<SkillData>&) const {
-    NOT_BUILT("PassiveSkillContainer::IsToggleEnabled");
-    return false;
+bool PassiveSkillContainer::IsToggleEnabled(const Shared<SkillData>& skillData) const {
+    if (!skillData) return false;
+    bool enabled = !skillData->TriggerDisabled;
+    for (const auto& toggler : _togglerListHolder) {
+        if (toggler && toggler->GetSkillIndex() == skillData->Index) enabled = toggler->GetEnabled();
+    }
+    return enabled;
 }
-void PassiveSkillContainer::AddPassiveToggler(const Ref<IPassiveToggler>&) {
-    NOT_BUILT("PassiveSkillContainer::AddPassiveToggler");
+void PassiveSkillContainer::AddPassiveToggler(const Ref<IPassiveToggler>& toggler) {
+    if (toggler && !_togglerListHolder.contains(toggler)) _togglerListHolder.add(toggler);
 }
-bool PassiveSkillContainer::RemovePassiveToggler(const Ref<IPassiveToggler>&) {
-    NOT_BUILT("PassiveSkillContainer::RemovePassiveToggler");
-    return false;
+bool PassiveSkillContainer::RemovePassiveToggler(const Ref<IPassiveToggler>& toggler) {
+    return toggler && _togglerListHolder.remove(toggler);
 }
-int64_t PassiveSkillContainer::GetRandomTriggerTimeMs(const Shared<SkillData>&) const {
-    NOT_BUILT("PassiveSkillContainer::GetRandomTriggerTimeMs");
-    return 0;
-}
-List<Shared<SkillData>> PassiveSkillContainer::UpdateTriggeredTimerSkillList(int) {
-    NOT_BUILT("PassiveSkillContainer::UpdateTriggeredTimerSkillList");
-    return New;
-}
+
 void PassiveSkillContainer::UpdateOnStartSkillCondition() {
-    NOT_BUILT("PassiveSkillContainer::UpdateOnStartSkillCondition");
+    if (!HasPassiveSkill(SkillTriggerType::OnStart)) return;
+    // What ends with a skill may take other skills away, so this walks a list of its own.
+    for (const auto& info : GetPassiveSkillsByTrigger(SkillTriggerType::OnStart, false)) {
+        if (GetPassiveSkill(info->SkillIndex) != info) continue;
+        const bool isOn = GetPassiveEnabled(info->SkillData);
+        const bool isWaiting = _disabledOnStartListHolder.contains(info->SkillIndex);
+        if (isWaiting && isOn) {
+            _disabledOnStartListHolder.remove(info->SkillIndex);
+            const auto trigger = make<OnStart>();
+            trigger->TriggerCreature = &Owner;
+            Owner.SkillController->UseSkill(info->SkillData, trigger, false, false);
+        } else if (!isWaiting && !isOn) {
+            _disabledOnStartListHolder.add(info->SkillIndex);
+            CancelOperations(info->SkillIndex);
+        }
+    }
 }
+
+// ---- By the clock
+
+int64_t PassiveSkillContainer::GetRandomTriggerTimeMs(const Shared<SkillData>& skillData) const {
+    constexpr int Otherwise = 1000;
+    if (!skillData || skillData->SkillTriggerType != SkillTriggerType::OnTimer) return Otherwise;
+    const auto shortest = skillData->GetTriggerValueT<int>(&Owner, 0);
+    if (!shortest) return Otherwise;
+    const auto longest = skillData->GetTriggerValueT<int>(&Owner, 1);
+    return longest ? Probability::RandomRange(*shortest, *longest) : *shortest;
+}
+
+/// Skill modifiers that the creature begins with change the first intervals too.
 void PassiveSkillContainer::UpdateSkillTriggerTimeMs() {
-    NOT_BUILT("PassiveSkillContainer::UpdateSkillTriggerTimeMs");
+    if (!ModifierUpdated) return;
+    ModifierUpdated = false;
+    if (Owner.SkillController->ModifierContainer->IsReadyModifier()) RecalculateTimerSkill();
 }
 void PassiveSkillContainer::RecalculateTimerSkill() {
-    NOT_BUILT("PassiveSkillContainer::RecalculateTimerSkill");
+    for (const auto& info : GetPassiveSkillsByTrigger(SkillTriggerType::OnTimer, false)) {
+        info->TriggerStartTimeMs = GetRandomTriggerTimeMs(info->SkillData);
+    }
 }
-void PassiveSkillContainer::CancelOperations(int) {
-    NOT_BUILT("PassiveSkillContainer::CancelOperations");
+
+List<Shared<SkillData>> PassiveSkillContainer::UpdateTriggeredTimerSkillList(int deltaTimeMs) {
+    List<Shared<SkillData>> fired = New;
+    for (const auto& info : GetPassiveSkillsByTrigger(SkillTriggerType::OnTimer, false)) {
+        info->TriggerTimeMs += deltaTimeMs;
+        if (info->TriggerTimeMs < info->TriggerStartTimeMs) continue;
+        info->TriggerTimeMs = 0;
+        info->TriggerStartTimeMs = GetRandomTriggerTimeMs(info->SkillData);
+        if (GetPassiveEnabled(info->SkillData)) fired.add(info->SkillData);
+    }
+    return fired;
 }

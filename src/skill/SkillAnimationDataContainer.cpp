@@ -1,8 +1,18 @@
 #include "skill/SkillAnimationDataContainer.h"
 
-#include "platform/NotBuilt.h"
+#include "core/Json_Extension_Method.h"
+#include "core/TableRows.h"
+#include "skill/SkillAnimationData.h"
+
+static const Table<SkillAnimationData> table("SkillAnimationTable");
+
+void SkillAnimationData::describe(Shape& shape) {
+    shape.FIELDS(SkillIndex, AnimationTrigger, DurationTime, Loop);
+    shape.key(SkillIndex);
+    shape.refers(SkillIndex, "SkillTable");
+}
 
 Dictionary<int, Shared<SkillAnimationData>> SkillAnimationDataContainer::AddData() {
-    NOT_BUILT("SkillAnimationDataContainer::AddData");
-    return New;
+    return firstByKey(GameRoot::instance->GetTableData<SkillAnimationData>("SkillAnimationTable"),
+                      &SkillAnimationData::SkillIndex);
 }

@@ -72,15 +72,51 @@ public:
     void StopUsingDurationalSkill(bool isCancel);
     void CancelSkill(int firedSkillIndex);
     void CancelBaseAttack();
-    bool CanFireBaseAttack();
 
     // ---- Passive skills
     void InitPassiveSkill();
     void InitCustomSkills(const List<Shared<SkillData>>& extraSkillDatas);
-    bool HasPassiveSkill(SkillTriggerType triggerType);
+    bool HasPassiveSkill(SkillTriggerType triggerType) const;
     void UseSkillByTrigger(const Shared<ISkillTriggerInfo>& triggerInfo, bool isEquipSkill);
 
     // ---- Cooldowns
     void StartCooltime(const Shared<SkillData>& skillData);
     void BeginAutoSkillInitialCooltime();
+
+private:
+    SkillUseResult CheckSituation(const Shared<SkillData>& skillData);
+    Shared<SkillData> ChangedSkill(const Shared<SkillData>& skillData) const;
+    void TellOfActiveSkill(const SkillData& skillData, const Creatures& targetCreatures);
+    void ViewFirst(const Creatures& targetCreatures);
+
+    void StartVoice(int skillIndex);
+    void ShowFiring(const Shared<::UsingSkillInfo>& use);
+    static void ShowBossWarning(int skillIndex);
+
+    /// tickTime: only its operations. forcedFiredPosition: not from the creature itself.
+    void FireSingleSkill(const ::UsingSkillInfo& use, const Shared<SkillTickTime>& tickTime,
+                         const Creatures& targetCreatures, Utility::Vector3 forcedFiredPosition);
+    bool TakesPart(const OperationData& operation);
+    bool HasRequiredSkill(int skillIndex) const;
+    Creatures GetValidTargetList(const Creatures& targetCreatures, int fireTargetRange) const;
+    void BeginOperation(const Shared<OperationData>& operation, const ::UsingSkillInfo& use,
+                        const Shared<SkillTickTime>& tickTime, const Ref<BattleCreature>& target,
+                        const Creatures& targetCreatures, Utility::Vector3 forcedFiredPosition);
+    bool CheckCondition(const Shared<OperationData>& operation, const Shared<FiredOperationInfo>& fired);
+
+    void UpdateUsingDurationalSkill(int deltaTimeMs);
+    bool WatchTargets(const ::UsingSkillInfo& use);
+    void FireUsingDurationalSkill(const Shared<SkillTickTime>& tickTime);
+    void CancelReserved(int skillIndex);
+
+    void UpdateBaseAttack();
+    bool CanFireBaseAttack() const;
+    bool FireAutoSkill();
+    /// True when it has to move first.
+    bool ApproachToBaseAttack(const SkillData& baseSkill, const Ref<BattleCreature>& target);
+
+    void UpdateTimerTrigger(int deltaTimeMs);
+
+    List<Shared<OperationData>> ValidOperationDataList = New;
+    std::vector<int> _firingSkills;  // each set off by the one before it
 };

@@ -8,6 +8,7 @@
 
 enum class DamageFlag : int32_t;
 struct OperationData;
+enum class OperationFieldType : int32_t;
 class Shape;
 
 NAMED_ENUM(SkillTriggerFlag, None, IgnoreCc, CanUseOnBattleEnd, CanUseWhenDied, IgnoreBonusSkillLevel,
@@ -105,7 +106,11 @@ struct SkillData : ITriggerValueGetter {
     static Shared<SkillTickTime> CreateTickTimeData(int tickIndex, const std::string& text);
 
 private:
-    void ParseTickTime();
+    int GetModified(const Ref<BattleCreature>& firedCreature, OperationFieldType fieldType,
+                    int original) const;
+    int MpAtLevel(const Ref<BattleCreature>& firedCreature, int mp) const;
+    bool MeetsActiveCondition(BattleCreature& creature, const std::string& value,
+                              const std::string& comparer) const;
 
     mutable std::array<Shared<OperationData>, MaxOperationCount> _operationData;
 };

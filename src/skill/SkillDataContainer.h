@@ -12,7 +12,7 @@ public:
     Dictionary<int, Shared<SkillData>> AddData();
 
 private:
-    Dictionary<int, Shared<SkillData>> ReadSkillTable();
+    void ReadSkillTable();
     /// False when there is no such file.
     bool GetSkillData(const std::string& tablePath);
 

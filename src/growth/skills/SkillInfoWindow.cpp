@@ -8,3 +8,7 @@ COMPONENT(SkillInfoWindow);
 void SkillInfoWindow::ApplySkillCollectionOption(const Shared<SkillListData>&) {
     NOT_BUILT("SkillInfoWindow::ApplySkillCollectionOption");
 }
+List<int> SkillInfoWindow::GetAutoPrefer(SkillListData::AutoPrefer) {
+    NOT_BUILT("SkillInfoWindow::GetAutoPrefer");
+    return New;
+}

@@ -1,11 +1,12 @@
 #pragma once
-#include "core/base/Shared.h"
+#include "core/base/List.h"
+#include "growth/skills/SkillListData.h"
 #include "platform/Component.h"
-
-struct SkillListData;
 
 /// The window of one skill.
 class SkillInfoWindow : public Component {
 public:
     static void ApplySkillCollectionOption(const Shared<SkillListData>& skillListData);
+    /// The skills in the slots of the selected preset that the player prefers so much.
+    static List<int> GetAutoPrefer(SkillListData::AutoPrefer autoPrefer);
 };

@@ -1,8 +1,13 @@
 #pragma once
 #include <string>
 
+#include "core/base/Enum.h"
+
 /// A skill that the player can own.
 struct SkillListData {
+    /// How gladly the automatic battle uses it.
+    NAMED_ENUM_IN(AutoPrefer, NoUse, Less, Normal, More)
+
     int SkillAttrIndex = 0;  // its element: 1 to 4
     int SkillGrade = 0;
     int SkillCount = 0;

@@ -1,5 +1,6 @@
 #include "growth/skills/SkillUIDataContainer.h"
 
+#include "growth/skills/SlotData.h"
 #include "platform/NotBuilt.h"
 
 void SkillUIDataContainer::InitManager() {
@@ -10,4 +11,10 @@ void SkillUIDataContainer::SetUpSkillSlotDBData(const List<Shared<DBSkillSlot>>&
 }
 void SkillUIDataContainer::SetUpUserSkillSlot() {
     NOT_BUILT("SkillUIDataContainer::SetUpUserSkillSlot");
+}
+bool SkillUIDataContainer::IsSkillSlotRegisted(int skillIndex) const {
+    for (const auto& slot : SelectSkillSlotList) {
+        if (slot->SkillIndex == skillIndex) return true;
+    }
+    return false;
 }

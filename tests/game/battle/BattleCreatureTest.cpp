@@ -43,10 +43,10 @@ TEST_F(BattleCreatureTest, SkillLevelsCountStonesOnlyOnLearnedSkills) {
     skill->SkillAttrType = "Fire";
 
     BattleCreature& hero = addHero({{MaxHp, 1}, {FireSkillLevel, 100}, {AllSkillLevel, 1000}});
-    EXPECT_EQ(hero.GetUserSkillLevel(skill), 1101);
+    EXPECT_EQ(hero.GetUserSkillLevel(*skill), 1101);
     hero.SetSkillLevelData(10, 20);
-    EXPECT_EQ(hero.GetUserSkillLevel(skill), 1125);
-    EXPECT_EQ(addMonster().GetUserSkillLevel(skill), 1);
+    EXPECT_EQ(hero.GetUserSkillLevel(*skill), 1125);
+    EXPECT_EQ(addMonster().GetUserSkillLevel(*skill), 1);
     EXPECT_EQ(hero.GetUserSkillLevel(99), 1);
 }
 

@@ -1,0 +1,7 @@
+#include "growth/character/FriendSkillData.h"
+
+#include "platform/NotBuilt.h"
+
+void FriendSkillData::ApplyFriendSkill() {
+    NOT_BUILT("FriendSkillData::ApplyFriendSkill");
+}
