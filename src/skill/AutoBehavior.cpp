@@ -17,7 +17,7 @@
 COMPONENT(AutoBehavior);
 
 void AutoBehavior::onCreated() {
-    Owner = object().find<BattleCreature>();
+    Owner = object().get<BattleCreature>();
 }
 void AutoBehavior::onShown() {
     startRoutine(UseAutoSkill());

@@ -4,6 +4,7 @@
 #include "battle/BattleCreatureCreateInfo.h"
 #include "battle/CreatureData.h"
 #include "battle/SkillUseResult.h"
+#include "battle/StatData.h"
 #include "battle/StatController.h"
 #include "battle/TransformController.h"
 #include "core/GameManager.h"
@@ -82,10 +83,8 @@ void SkillController::CancelReserved(int skillIndex) {
             uids.add(operation.OperationUid);
         }
     }
-    for (const int64_t uid : uids) {
-        OperationQueue->CancelReserve(uid);
-        WarningLineController::CancelWarnings(skillIndex);
-    }
+    for (const int64_t uid : uids) OperationQueue->CancelReserve(uid);
+    if (!uids.isEmpty()) WarningLineController::CancelWarnings(skillIndex);
 }
 
 void SkillController::CancelSkill(int) {
@@ -100,7 +99,7 @@ void SkillController::CancelBaseAttack() {
 void SkillController::UpdateBaseAttack() {
     const bool isSteered = Owner.IsPlayer(true) && ::TransformController::PlayerForceMove();
     if (UsingSkillInfo || isSteered || Owner.isDummy()) return;
-    if (!baseSkillData) {
+    if (!baseSkillData && Owner.CreatureData->BaseSkillIndex) {
         baseSkillData = GameRoot::instance->SkillDataContainer.get(Owner.CreatureData->BaseSkillIndex);
     }
     if (!baseSkillData || !CanFireBaseAttack() || FireAutoSkill()) return;
