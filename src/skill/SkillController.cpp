@@ -326,12 +326,12 @@ void SkillController::BeginOperation(const Shared<OperationData>& operation, con
 
     const auto delay = [&](int i) { return i < operation->DelayMs.count() ? operation->DelayMs[i] : 0; };
     OperationQueue->Add(fired, delay(0));
-    if (const auto row = EffectSystem::RowToShow(GameRoot::instance->ObjectApproachEffectDataContainer,
-                                                 operation->SkillIndex, operation->OperationNo, &Owner)) {
-        const int delayMs =
-            ::OperationQueue::GetDistanceDelayMs(fired->FiredPosition, target, delay(1), delay(2)) + delay(0);
-        GameManager::EffectSystem->ObjectApproachEffect(fired, &Owner, delayMs, row);
-    }
+    const auto row = EffectSystem::RowToShow(GameRoot::instance->ObjectApproachEffectDataContainer,
+                                             operation->SkillIndex, operation->OperationNo, &Owner);
+    if (!row || !target) return;
+    const int delayMs =
+        ::OperationQueue::GetDistanceDelayMs(fired->FiredPosition, target, delay(1), delay(2)) + delay(0);
+    GameManager::EffectSystem->ObjectApproachEffect(fired, &Owner, delayMs, row);
 }
 
 bool SkillController::CheckCondition(const Shared<OperationData>& operation,

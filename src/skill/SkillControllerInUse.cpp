@@ -9,7 +9,6 @@
 #include "battle/TransformController.h"
 #include "core/GameManager.h"
 #include "core/GameRoot.h"
-#include "presentation/WarningLineController.h"
 #include "skill/CoolTimeManager.h"
 #include "skill/PassiveSkillContainer.h"
 #include "skill/SkillController.h"
@@ -84,7 +83,7 @@ void SkillController::CancelReserved(int skillIndex) {
         }
     }
     for (const int64_t uid : uids) OperationQueue->CancelReserve(uid);
-    if (!uids.isEmpty()) WarningLineController::CancelWarnings(skillIndex);
+    if (!uids.isEmpty()) ::OperationQueue::CancelWarnings(skillIndex);
 }
 
 void SkillController::CancelSkill(int) {

@@ -93,4 +93,16 @@ TEST_F(PassiveSkillTest, EventsFireThoseThatWaitForThem) {
     EXPECT_FALSE(skills.HasPassiveSkill(SkillTriggerType::OnKill));
 }
 
+TEST_F(PassiveSkillTest, ACooldownDoesNotFireTheSkillThatBeganIt) {
+    for (int index : {1, 2}) {
+        addSkill(index, "'TriggerType':'OnCoolTime','TriggerRatio':1000,'OperationType1':'GetMana'");
+        passives.Register(index);
+    }
+    skills.UseSkillByIndex(addSkill(3, "'Mp':0")->Index, false, false);
+    std::vector<int> fired;
+    for (const auto& each : skills.OperationQueue->ReservedOperationList) {
+        fired.push_back(each->OperationInfo->SkillIndex());
+    }
+    EXPECT_EQ(fired, (std::vector<int>{1, 2, 2, 1})) << "each begins the cooldown that fires the other";
+}
 }  // namespace

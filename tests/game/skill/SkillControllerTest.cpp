@@ -84,6 +84,42 @@ TEST_F(SkillControllerTest, OnlyUsesArePaidFor) {
     EXPECT_EQ(hero.StatController->Mp, 50) << "another skill stands in its place";
 }
 
+TEST_F(SkillControllerTest, EachTargetGetsAllOperationsInTurn) {
+    addMonster({{MaxHp, 10}}, {1000, 0, 0});
+    addMonster({{MaxHp, 10}}, {2000, 0, 0});
+    const auto skill = addSkill(1, Hit +
+                                       ",'TargetType':'Enemy','OperationType2':'GetDamageR',"
+                                       "'OperationReqSkillIndex2':7,'OperationType3':'Stun',"
+                                       "'OperationType4':'Stun','OperationFlags4':['Disabled']");
+    use(skill);
+    EXPECT_EQ(reserved(), (std::vector<int>{11, 13, 11, 13}));
+    const auto& queue = skills.OperationQueue->ReservedOperationList;
+    EXPECT_EQ(queue[1]->OperationInfo->FiredTargetPosition(), Vector3(1000, 0, 0));
+    EXPECT_EQ(queue[2]->OperationInfo->FiredDirection(), Vector3(1000, 0, 0));
+
+    queue.clear();
+    addSkill(7, "'TriggerType':'OnKill'");
+    skills.PassiveSkillContainer->Register(7);
+    skill->FireTargetRangeMm = 500;  // with its size that is where the first one stands, and not less
+    use(skill);
+    EXPECT_EQ(reserved(), std::vector<int>());
+    skill->FireTargetRangeMm = 501;
+    use(skill);
+    EXPECT_EQ(reserved(), (std::vector<int>{11, 12, 13}));
+}
+
+TEST_F(SkillControllerTest, SkillsThatFollowEachOtherComeToAnEnd) {
+    const auto first = addSkill(1, Hit + ",'NextIndex':2,'TriggerRatio':1000");
+    addSkill(2, Hit + ",'NextIndex':1,'TriggerRatio':1000");
+    use(first);
+    EXPECT_EQ(reserved().size(), 101u);
+    skills.OperationQueue->ReservedOperationList.clear();
+    skills.FireProjectileSkill(first, 1, {&hero}, {5, 0, 0});
+    EXPECT_EQ(reserved(), (std::vector<int>{11, 21}));
+    EXPECT_EQ(skills.OperationQueue->ReservedOperationList[0]->OperationInfo->FiredPosition(),
+              Vector3(5, 0, 0));
+}
+
 TEST_F(SkillControllerTest, TheReservedSkillIsTakenBackOrFired) {
     addSkill(1, "'Mp':200");
     skills.ReserveSkillByIndex(1);
@@ -99,6 +135,53 @@ TEST_F(SkillControllerTest, TheReservedSkillIsTakenBackOrFired) {
 }
 
 // ---- Skills that take time
+
+TEST_F(SkillControllerTest, TicksComeInTheirOrderAtTheUsersSpeed) {
+    addMonster({{MaxHp, 10}}, {1000, 0, 0});
+    const auto fire = [&](const char* ticks, bool isBaseAttack) {
+        const auto skill = addSkill(
+            1,
+            Hit + ",'DurationTimeMs':1000,'TargetType':'Enemy','OperationDelayMs1':[99999],'TickTimeValue':" +
+                ticks);
+        skills.OperationQueue->ReservedOperationList.clear();
+        const auto targets =
+            BattleCreatureContainer::instance->FindSkillTargetCreature(&hero, skill, nullptr);
+        skills.FireSkill(skill, 1, nullptr, targets, nullptr, true, isBaseAttack);
+    };
+    fire("['300','600']", true);
+    step(3);
+    EXPECT_EQ(reserved().size(), 0u);
+    step(1);
+    EXPECT_EQ(reserved().size(), 1u) << "320 ms at twice the speed";
+    step(4);
+    EXPECT_EQ(reserved().size(), 2u);
+    step(4);
+    EXPECT_TRUE(skills.UsingSkillInfo);
+    step(1);
+    EXPECT_FALSE(skills.UsingSkillInfo);
+
+    fire("['600','300']", false);
+    step(14);
+    EXPECT_EQ(reserved().size(), 0u) << "a tick waits for those before it";
+    step(1);
+    EXPECT_EQ(reserved().size(), 2u);
+}
+
+TEST_F(SkillControllerTest, CancellingWithdrawsWhatIsMarked) {
+    const std::string columns =
+        ",'DurationTimeMs':1000,'OperationDelayMs1':[99999],'TickTimeValue':['0'],"
+        "'OperationFlags1':['CancelReserve'],"
+        "'OperationType2':'Stun','OperationDelayMs2':[99999]";
+    const auto skill = addSkill(1, Hit + columns);
+    for (const bool isBaseAttack : {false, true}) {
+        skills.OperationQueue->ReservedOperationList.clear();
+        skills.FireSkill(skill, 1, nullptr, {&hero}, nullptr, false, isBaseAttack);
+        step(1);
+        EXPECT_EQ(reserved(), (std::vector<int>{11, 12}));
+        skills.CancelSkill(0);
+        EXPECT_EQ(reserved().size(), isBaseAttack ? 2u : 1u);
+    }
+}
 
 TEST_F(SkillControllerTest, ABaseAttackEndsWhenNobodyIsLeftInReach) {
     BattleCreature& near = addMonster({{MaxHp, 10}}, {1000, 0, 0});

@@ -34,6 +34,8 @@ TEST_F(SkillDataTest, TheTableGoesOnUntilAFileIsMissing) {
     EXPECT_EQ(first.SkillAttrTypeEnum, SkillAttributeType::Fire);
     EXPECT_EQ(first.DamageAttrTypeEnum, DamageFlag::Fire);
     EXPECT_EQ(first.GetOperationCount(), 1);
+    EXPECT_EQ(first.GetOperationDataNo(2)->Values.first(), "70");
+    EXPECT_EQ(first.GetOperationDataNo(2)->DelayMs.count(), 3);
     EXPECT_FALSE(first.GetOperationDataNo(0));
     EXPECT_FALSE(first.GetOperationDataNo(6));
 }
