@@ -24,6 +24,7 @@ protected:
         root.SkillUIManager = New;
         root.SkillListDataContainer = New;
         root.WeaponDataContainer = New;
+        root.FriendSkillDataContainer = New;
     }
 
     static void allowNegative(StatType type) {
