@@ -1,0 +1,202 @@
+#include <benchmark/benchmark.h>
+#include <malloc.h>
+
+#include "battle/BattleCreature.h"
+#include "battle/BattleCreatureContainer.h"
+#include "battle/BattleCreatureCreateInfo.h"
+#include "battle/CreatureData.h"
+#include "battle/Enemy.h"
+#include "battle/Player.h"
+#include "battle/StatController.h"
+#include "battle/StatData.h"
+#include "battle/TransformController.h"
+#include "core/GameManager.h"
+#include "core/GameRoot.h"
+#include "core/Timer.h"
+#include "core/base/Json.h"
+#include "core/base/RandomSource.h"
+#include "growth/skills/SkillUIDataContainer.h"
+#include "platform/Runtime.h"
+#include "platform/SceneObject.h"
+#include "skill/SkillController.h"
+#include "skill/SkillData.h"
+#include "skill/operations/OperationConditionFactory.h"
+#include "skill/operations/OperationController.h"
+#include "skill/operations/OperationQueue.h"
+#include "skill/operations/OperationRuntimeFactory.h"
+#include "skill/operations/SkillProjectileContainer.h"
+#include "skill/operations/SkillProjectileData.h"
+
+namespace {
+using enum StatType;
+
+/// The hero, a companion and forty monsters that cannot die: 200 lasting operations, 20 projectiles.
+class BusyFight {
+public:
+    BusyFight() {
+        GameRoot& root = *GameRoot::instance;
+        root.StatAttributeDataContainer = New;
+        root.StateDataContainer = New;
+        root.CreatureDataContainer = New;
+        root.SkillDataContainer = New;
+        root.SkillLevelDataContainer = New;
+        root.SkillListDataContainer = New;
+        root.SkillAnimationDataContainer = New;
+        root.SkillProjectileDataContainer = New;
+        root.BossWarningDataContainer = New;
+        root.WeaponDataContainer = New;
+        root.FriendSkillDataContainer = New;
+        root.OperationRuntimeFactory = New;
+        root.OperationConditionFactory = New;
+        root.SkillUIManager = New;
+        GameManager::MainTimer = make<Timer>();
+        GameManager::UseOperationPool = true;
+        gameRandom().seed(1);
+        addSkills();
+        for (int i = 0; i < 42; ++i) addCreature(i);
+        for (int i = 0; i < 1000; ++i) step();
+    }
+    void step() {
+        GameManager::MainTimer->Advance(40);
+        _creatures.UpdateCreature(40);
+        const auto ended = std::exchange(*OperationQueue::pendingReleaseList, New);
+        for (const auto& operation : ended) OperationQueue::ReleaseOperationInfo(operation);
+    }
+    void move() { _creatures.UpdateCreatureTransform(20); }
+
+    int liveOperations() const {
+        int count = 0;
+        _creatures.ForEachCreature([&](const auto& creature) {
+            for (int skill : {3, 4}) {
+                for (int number = 1; number <= 5; ++number) {
+                    count += creature->OperationController->HasOperation(skill, number);
+                }
+            }
+        });
+        return count;
+    }
+    int projectiles() const {
+        int count = 0;
+        _creatures.ForEachCreature([&](const auto& creature) {
+            count += creature->SkillProjectileContainer->ProjectileInfoList.count();
+        });
+        return count;
+    }
+
+private:
+    static void addSkill(const std::string& row) {
+        const auto skill = make<SkillData>(fromJson<SkillData>(replaceAll(row, "'", "\"")));
+        skill->ReadNames();
+        GameRoot::instance->SkillDataContainer.add(skill->Index, skill);
+    }
+    static void addSkills() {
+        // A blow, an area now and then, five lasting things, and an orb that strikes whom it meets.
+        addSkill(
+            "{'Index':1,'TargetType':'Enemy','TargetCount':1,'MaxRangeMm':1500,'DurationTimeMs':1000,"
+            "'TickTimeValue':['400'],'ViewTargetWhileUse':true,"
+            "'OperationType1':'GetDamageR','OperationValue1':['1000'],'OperationTargetType1':'Target'}");
+        addSkill(
+            "{'Index':2,'TriggerType':'OnAuto','CoolTimeMs':5000,'TargetType':'Enemy','TargetCount':1,"
+            "'MaxRangeMm':4000,'DurationTimeMs':1000,'TickTimeValue':['400'],'OperationType1':'GetDamageR',"
+            "'OperationValue1':['1500'],'OperationTargetType1':'Target','OperationRadiusMm1':1500}");
+        std::string lasting = "{'Index':3,'TriggerType':'OnStart','TargetType':'Myself'";
+        const char* types[] = {"ModPowerR", "ModDefenceR", "ModAttackSpeed", "ModCriticalChance", "GetHeal"};
+        for (int i = 1; i <= 5; ++i) {
+            const std::string n = toText(i);
+            lasting += ",'OperationType" + n + "':'" + types[i - 1] + "','OperationTargetType" + n +
+                       "':'Myself','OperationValue" + n + "':['10'],'OperationDurationMs" + n +
+                       "':999999,'OperationTickTimeMs" + n + "':1000";
+        }
+        addSkill(lasting + "}");
+        addSkill(
+            "{'Index':5,'TriggerType':'OnTimer','TriggerValue':['1000','2000'],'TargetType':'Myself',"
+            "'OperationType1':'CreateProjectile','OperationTargetType1':'Myself','OperationValue1':['1']}");
+        addSkill(
+            "{'Index':6,'TargetType':'Enemy','OperationType1':'GetDamageR','OperationValue1':['300'],"
+            "'OperationTargetType1':'Target'}");
+        const Shared<SkillProjectileData> orb = New;
+        orb->Index = 1;
+        orb->SkillIndex = {6};
+        orb->TickIntervalMs = {400};
+        orb->RadiusMm = 800;
+        orb->MaxProjectileCount = 10;
+        orb->SpeedMms = 300;
+        orb->FollowTarget = orb->RetargetOnDead = true;
+        orb->FollowTargetType = "Target";
+        GameRoot::instance->SkillProjectileDataContainer.add(1, orb);
+    }
+    void addCreature(int i) {
+        const Shared<CreatureData> row = New;
+        row->Index = i + 1;
+        row->IsPlayer = i < 2;
+        row->IsFriend = i == 1;
+        row->SizeMm = 500;
+        row->CollisionFactor = 1000;
+        row->BaseSkillIndex = 1;
+        row->ExtraSkill = i < 2 ? List<int>{2, 3, 5} : List<int>{2, 3};
+        GameRoot::instance->CreatureDataContainer.set(row->Index, row);
+
+        BattleCreature& creature = SceneObject::create().add<BattleCreature>();
+        if (i) creature.InitUid();
+        creature.TeamType = i < 2 ? 1 : 2;
+        if (i == 0) Player::battleCreature = &creature;
+        if (i > 1) {
+            creature.enemy = &creature.object().add<Enemy>();
+            creature.enemy->enemyData = New;
+            creature.ForcedSight = 1000;
+        }
+        const auto info = make<BattleCreatureCreateInfo>();
+        info->CreatureIndex = row->Index;
+        info->CreatureScaleR = 1000;
+        info->StatData = New;
+        for (const StatType type : {AttackSpeed, CastingSpeed, CoolTimeSpeed, MoveSpeed, HpRecoverPower}) {
+            info->StatData->SetStat(type, 1000);
+        }
+        info->StatData->SetStat(MaxHp, 1'000'000'000'000'000);
+        info->StatData->SetStat(Attack, 100);
+        _creatures.Create(info, &creature, 0);
+        creature.TransformController->Position = {i * 7919 % 10'000, i * 104'729 % 10'000, 0};
+        creature.SkillController->InitPassiveSkill();
+        creature.ResetHpMp();
+    }
+
+    BattleCreatureContainer& _creatures = *BattleCreatureContainer::instance;
+};
+
+void stepOfABusyFight(benchmark::State& state) {
+    resetProcess();
+    BusyFight fight;
+    for (auto _ : state) fight.step();
+    state.counters["operations"] = fight.liveOperations();
+    state.counters["projectiles"] = fight.projectiles();
+}
+BENCHMARK(stepOfABusyFight)->Unit(benchmark::kMicrosecond);
+
+/// With frames, which end what the battle begins to show. Gives the memory in use, on average.
+double playMinute(BusyFight& fight) {
+    double bytes = 0;
+    constexpr int Steps = 60 * 25;
+    for (int i = 0; i < Steps; ++i) {
+        fight.step();
+        fight.move();
+        fight.move();
+        Runtime::get().frame(0.04);
+        bytes += static_cast<double>(mallinfo2().uordblks) / Steps;
+    }
+    return bytes;
+}
+/// grown: how much more memory, in percent, it uses in its last minute than in its tenth.
+void hourOfABusyFight(benchmark::State& state) {
+    for (auto _ : state) {
+        resetProcess();
+        BusyFight fight;
+        double tenth = 0, last = 0;
+        for (int minute = 1; minute <= 60; ++minute) {
+            last = playMinute(fight);
+            if (minute == 10) tenth = last;
+        }
+        state.counters["grown"] = (last / tenth - 1) * 100;
+    }
+}
+BENCHMARK(hourOfABusyFight)->Unit(benchmark::kSecond)->Iterations(1);
+}  // namespace
