@@ -169,6 +169,10 @@ void OperationController::UpdateLive(int deltaTimeMs) {
             continue;
         }
         if (deltaTimeMs == 0) continue;
+        if (isOver(*operation)) {  // since its last tick
+            note(over, uid);
+            continue;
+        }
         operation->ElapsedTimeMs += deltaTimeMs;
         if (operation->TickTimeMs >= 1) {
             operation->TickedTimeMs += static_cast<float>(deltaTimeMs);

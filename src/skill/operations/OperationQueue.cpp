@@ -259,11 +259,10 @@ int OperationQueue::GetDistanceDelayMs(Vector3 firedPosition, const Ref<BattleCr
 
 // ---- Operations are made, and used again
 
-int64_t OperationQueue::NextUid() {
+int64_t OperationQueue::UidOf(int creatureUid, int64_t firedBefore) {
     constexpr int64_t PerCreature = 1'000'000;
     constexpr int64_t Lap = 4'000'000'000'000'000;  // beyond the uids of all creatures
-    const int64_t count = OperationUid++;
-    return Owner.Uid * PerCreature + count % PerCreature + 1 + count / PerCreature * Lap;
+    return creatureUid * PerCreature + firedBefore % PerCreature + 1 + firedBefore / PerCreature * Lap;
 }
 
 Shared<OperationInfo> OperationQueue::Create(const Shared<FiredOperationInfo>& firedInfo,
@@ -274,7 +273,7 @@ Shared<OperationInfo> OperationQueue::Create(const Shared<FiredOperationInfo>& f
         CreateOperationInfo(firedInfo->SkillIndex(), static_cast<bool>(operationOwner));
     operation->FiredInfo = firedInfo;
     operation->Creature = operationOwner;
-    operation->OperationUid = operationUid ? operationUid : NextUid();
+    operation->OperationUid = operationUid ? operationUid : UidOf(Owner.Uid, OperationUid++);
     operation->InitOperationData();
     if (!operationOwner) return operation;
     operation->Runtime = GameRoot::instance->OperationRuntimeFactory->Create(operation->Type);

@@ -40,6 +40,8 @@ public:
                                   int tableDistanceDelayMs);
     static int GetDistanceDelayMs(Utility::Vector3 firedPosition, const Ref<BattleCreature>& targetCreature,
                                   int tableDistanceFixedDelayMs, int tableDistanceDelayMs);
+    /// No two creatures ever have the same, however long they fight.
+    static int64_t UidOf(int creatureUid, int64_t firedBefore);
     /// The firer's own side is meant.
     static bool IsFriendlyOperation(SkillTargetType targetType, bool IsReverse);
 
@@ -53,7 +55,6 @@ private:
     using Creatures = List<Ref<BattleCreature>>;
 
     static Shared<OperationInfo> CreateOperationInfo(int skillIndex, bool useNewOperation);
-    int64_t NextUid();
     int MaxAccCountOf(const FiredOperationInfo& firedInfo) const;
     void Reserve(const Shared<OperationInfo>& operationInfo, int fixedDelayMs);
     void UpdateReserved(int deltaTimeMs);

@@ -94,6 +94,48 @@ bool isInside(const SkillProjectileInfo& projectile, const Ref<BattleCreature>& 
            BattleCreatureContainer::IsInWidth(creature, projectile.Position, projectile.Direction, row.Width);
 }
 
+enum class Contact { None, Strikes, Ends };
+
+/// What is between a projectile and a creature in this step.
+class Judge {
+public:
+    Judge(const SkillProjectileInfo& projectile, bool isTickMode, bool isFiring)
+        : _projectile(projectile),
+          _firer(projectile.FiredCreature),
+          _isFriendly(projectile.SkillData->GetSkillTargetType(_firer) == SkillTargetType::Myself),
+          _isTickMode(isTickMode),
+          _isFiring(isFiring) {}
+
+    Contact operator()(const Ref<BattleCreature>& creature) const {
+        const bool isTouched = _projectile.TouchedCreatureList.contains(creature);
+        if (_isTickMode && !_isFiring && !isTouched) return Contact::None;
+        if (creature->IsAlive()) {
+            if ((creature->TeamType == _firer->TeamType) != _isFriendly) return Contact::None;
+            if (_projectile.ProjectileData->CheckCanTargeted &&
+                !creature->StateController->CanBeTargetedState(_firer)) {
+                return Contact::None;
+            }
+            if (isInside(_projectile, creature)) {
+                return (_isTickMode ? _isFiring : !isTouched) ? Contact::Strikes : Contact::None;
+            }
+        }
+        return isTouched ? Contact::Ends : Contact::None;
+    }
+    bool seesAny(const Dictionary<int, Ref<BattleCreature>>& creatures) const {
+        for (const auto& [uid, creature] : creatures) {
+            if (creature && (*this)(creature) != Contact::None) return true;
+        }
+        return false;
+    }
+
+private:
+    const SkillProjectileInfo& _projectile;
+    const Ref<BattleCreature>& _firer;
+    const bool _isFriendly;
+    const bool _isTickMode;
+    const bool _isFiring;
+};
+
 // ---- Which of its skills a projectile fires
 
 bool isMet(const SkillProjectileInfo& projectile, SkillProjectileConditionType type,
@@ -180,7 +222,8 @@ void SkillProjectileContainer::Update(int deltaTimeMs) {
     if (GameManager::WaveEnd) return Clear();
     const int64_t now = GameManager::MainTimer->GetCurrentTimeMs();
     List<Shared<SkillProjectileInfo>> ended;
-    for (const auto& projectile : ProjectileInfoList.copy()) {
+    for (int i = 0; i < ProjectileInfoList.count(); ++i) {
+        const Shared<SkillProjectileInfo> projectile = ProjectileInfoList[i];
         if (UpdateProjectile(now, deltaTimeMs, projectile, false)) continue;
         if (!ended) ended = New;
         ended.add(projectile);
@@ -233,30 +276,27 @@ void SkillProjectileContainer::Move(SkillProjectileInfo& projectile, int deltaTi
 
 void SkillProjectileContainer::FindTargets(SkillProjectileInfo& projectile, bool isTickMode, bool isFiring) {
     const SkillProjectileData& row = *projectile.ProjectileData;
-    const auto& touched = projectile.TouchedCreatureList;
     const auto& targets = projectile.FireTargetList;
     targets.clear();
-    if (isTickMode && !isFiring && touched.isEmpty()) return;
-
     const BattleCreatureContainer& registry = *BattleCreatureContainer::instance;
+    const Judge judge(projectile, isTickMode, isFiring);
+    if (!judge.seesAny(registry.GetCreatureDictionary())) return;  // as in most steps
+
     const auto candidates = row.TargetByDistance ? BattleCreatureContainer::SortBySkillDistance(
                                                        projectile.Position, 0, registry.GetAllCreatures())
                                                  : registry.GetAllCreatureByRandom();
-    const Ref<BattleCreature>& firer = projectile.FiredCreature;
-    const bool isFriendly = projectile.SkillData->GetSkillTargetType(firer) == SkillTargetType::Myself;
     for (const auto& creature : candidates) {
         if (row.MaxTargetCount >= 1 && targets.count() >= row.MaxTargetCount) return;
-        const bool isAlive = creature->IsAlive();
-        if (isAlive && (creature->TeamType == firer->TeamType) != isFriendly) continue;
-        if (isAlive && row.CheckCanTargeted && !creature->StateController->CanBeTargetedState(firer))
-            continue;
-        if (!isAlive || !isInside(projectile, creature)) {
-            if (touched.remove(creature)) cancelSkill(projectile, creature);
-        } else if (isTickMode) {
-            if (isFiring) targets.add(creature);
-        } else if (!touched.contains(creature)) {
-            touched.add(creature);
-            targets.add(creature);
+        switch (judge(creature)) {
+            case Contact::None:
+                break;
+            case Contact::Strikes:
+                targets.add(creature);
+                if (!isTickMode) projectile.TouchedCreatureList.add(creature);
+                break;
+            case Contact::Ends:
+                projectile.TouchedCreatureList.remove(creature);
+                cancelSkill(projectile, creature);
         }
     }
 }
