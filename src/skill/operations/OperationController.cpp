@@ -13,6 +13,7 @@
 #include "skill/SkillData.h"
 #include "skill/operations/OperationInfo.h"
 #include "skill/operations/OperationQueue.h"
+#include "skill/operations/SkillModifierContainer.h"
 
 namespace {
 /// Longer ones never end by time.
@@ -69,9 +70,10 @@ OperationResult OperationController::Begin(const Shared<OperationInfo>& operatio
     if (CheckOperationHitChance(operation)) return OperationResult::Miss;
     if (operation.HasOperationFlag(OperationFlag::CheckConditionOnBegin)) {
         const Ref<BattleCreature> firer = operation.FiredCreature();
-        if (firer &&
-            !SkillController::CheckMeetCondition(*firer->SkillController->ModifierContainer,
-                                                 operation.OperationData(), operation.FiredInfo, &Owner)) {
+        const auto modifiers =
+            firer ? firer->SkillController->ModifierContainer : make<SkillModifierContainer>();
+        if (!SkillController::CheckMeetCondition(*modifiers, operation.OperationData(), operation.FiredInfo,
+                                                 &Owner)) {
             return OperationResult::Fail;
         }
     }
@@ -156,7 +158,8 @@ void OperationController::UpdateDelayed(int deltaTimeMs) {
     if (!ready) return;
     for (const auto& operation : ready) {
         if (!DelayedOperationList.remove(operation)) continue;  // withdrawn by one before it
-        if (Owner.IsAlive() || operation->HasOperationFlag(OperationFlag::IsSticky)) Begin(operation);
+        const bool isWanted = Owner.IsAlive() || operation->HasOperationFlag(OperationFlag::IsSticky);
+        if (!isWanted || Begin(operation) != OperationResult::Success) operation->Close();
     }
 }
 

@@ -67,7 +67,7 @@ TEST_F(OperationControllerTest, WhatSurvivesTheWave) {
 }
 
 TEST_F(OperationControllerTest, OnItsWayWhenTheHolderDiesOrTheWaveEnds) {
-    const std::string late = Target + "'OperationType1':'Silence','OperationDelayMs1':[0,200,0],";
+    const std::string late = Target + "'OperationType1':'ModPower','OperationDelayMs1':[0,200,0],";
     fire(late + "'OperationDurationMs1':60000");
     step();
     EXPECT_FALSE(isLive());
