@@ -1,0 +1,145 @@
+// The game's own skills, played.
+#include "../TablesTest.h"
+#include "battle/BattleCreature.h"
+#include "battle/BattleCreatureContainer.h"
+#include "battle/BattleCreatureCreateInfo.h"
+#include "battle/CreatureData.h"
+#include "battle/Enemy.h"
+#include "battle/Player.h"
+#include "battle/StatController.h"
+#include "battle/StateController.h"
+#include "battle/TransformController.h"
+#include "core/GameManager.h"
+#include "core/Timer.h"
+#include "core/base/RandomSource.h"
+#include "skill/CoolTimeManager.h"
+#include "skill/PassiveSkillContainer.h"
+#include "skill/SkillController.h"
+#include "skill/SkillData.h"
+#include "skill/operations/OperationType.h"
+#include "skill/operations/SkillModifierContainer.h"
+#include "skill/operations/SkillProjectileContainer.h"
+
+namespace {
+using Vector3 = Utility::Vector3;
+
+class GameSkillsTest : public TablesTest {
+protected:
+    GameSkillsTest() {
+        GameManager::MainTimer = make<Timer>();
+        gameRandom().seed(1);
+        Player::BoundaryX1 = Player::BoundaryY1 = 10.0f;
+        Player::BoundaryX2 = Player::BoundaryY2 = -10.0f;
+    }
+
+    static BattleCreature& add(int kind, Vector3 place) {
+        const bool isPlayer = GameRoot::instance->CreatureDataContainer.at(kind)->IsPlayer;
+        BattleCreature& creature = SceneObject::create().add<BattleCreature>();
+        if (!isPlayer) {
+            creature.InitUid();
+            creature.enemy = &creature.object().add<Enemy>();
+            creature.enemy->battleCreature = &creature;
+            creature.enemy->enemyData = New;
+            creature.enemy->enemyData->IsSummoned = true;  // no rewards
+            creature.ForcedSight = 1000;
+        }
+        creature.TeamType = isPlayer ? 1 : 2;
+        if (isPlayer) Player::battleCreature = &creature;
+        const auto info = BattleCreatureCreateInfo::CreateInfo(kind, isPlayer, 0, false, false, nullptr);
+        BattleCreatureContainer::instance->Create(info, &creature, 0);
+        creature.SkillController->InitPassiveSkill();
+        creature.ResetHpMp();
+        creature.TransformController->Position = place;
+        return creature;
+    }
+    static void step() {
+        GameManager::MainTimer->Advance(40);
+        BattleCreatureContainer::instance->UpdateCreature(40);
+        for (int i = 0; i < 2; ++i) BattleCreatureContainer::instance->UpdateCreatureTransform(20);
+    }
+    void nextFight() {
+        for (const auto& creature : BattleCreatureContainer::instance->GetAllCreatures()) {
+            BattleCreatureContainer::instance->RemoveCreatureInternal(creature);
+            SceneObject::destroy(&creature->object());
+        }
+        BattleCreatureContainer::instance->DeleteCreature();
+        frame();
+    }
+
+    /// All that a skill can change.
+    static std::string situation(const List<Ref<BattleCreature>>& creatures) {
+        std::string text;
+        for (const auto& creature : creatures) {
+            StatController& stats = *creature->StatController;
+            SkillController& skills = *creature->SkillController;
+            text += toText(stats.Hp) + " " + toText(stats.Mp) +
+                    creature->TransformController->Position.ToString();
+            for (const EnumMember& stat : enumMembersOf<StatType>()) {
+                text += toText(stats.GetFinalStat(static_cast<StatType>(stat.number))) + ",";
+            }
+            for (const std::string& state : creature->StateController->GetAllStateType()) text += state;
+            text += toText(creature->SkillProjectileContainer->ProjectileInfoList.count());
+            text += toText(skills.ModifierContainer->IsReadyModifier());
+            text += toText(skills.CoolTimeManager->RemainCoolTime(OtherSkill).curCoolTime);
+            text += toText(skills.PassiveSkillContainer->GetAllPassiveSkills().count());
+        }
+        return text;
+    }
+    /// What the next seconds look like when the hero, wounded and tired, fires the skill at a monster.
+    std::vector<std::string> secondsAfter(const Shared<SkillData>& skill) {
+        gameRandom().seed(1);
+        BattleCreature& hero = add(1, {});
+        BattleCreature& monster = add(101, {1000, 0, 0});
+        for (BattleCreature* creature : {&hero, &monster}) {
+            creature->StatController->SetHp(creature->StatController->Hp / 4);
+            creature->StatController->SetMp(creature->StatController->Mp / 2);
+            creature->SkillController->Init();  // without passives
+            creature->CreatureData->BaseSkillIndex = 0;
+        }
+        hero.SkillController->CoolTimeManager->StartCoolTime(
+            *GameRoot::instance->SkillDataContainer.at(OtherSkill), 100'000, false);
+        if (skill) {
+            const bool isForHero = skill->SkillTargetType == SkillTargetType::Myself ||
+                                   skill->SkillTargetType == SkillTargetType::Ally;
+            const Ref<BattleCreature> target = isForHero ? &hero : &monster;
+            hero.SkillController->FireSkill(skill, 1, nullptr, {target}, nullptr, false, false);
+        }
+        std::vector<std::string> seconds;
+        for (int time = 0; time < 4000; time += 40) {
+            step();
+            seconds.push_back(situation({&hero, &monster}));
+        }
+        nextFight();
+        return seconds;
+    }
+
+    static constexpr int OtherSkill = 1010;
+};
+
+TEST_F(GameSkillsTest, TheHeroBeatsEachMonsterInTime) {
+    for (const auto& [kind, row] : GameRoot::instance->CreatureDataContainer) {
+        if (row->IsPlayer) continue;
+        const bool isBoss = row->CodeName.starts_with("Boss");
+        const int most = isBoss ? 90'000 : 15'000;
+        BattleCreature& hero = add(1, {});
+        BattleCreature& monster = add(kind, {3000, 0, 0});
+        for (int time = 0; time < most && hero.IsAlive() && monster.IsAlive(); time += 40) {
+            for (int skill : hero.CreatureData->SkillIndex) {
+                hero.SkillController->UseSkillByIndex(skill, true, false);
+            }
+            step();
+        }
+        EXPECT_TRUE(hero.IsAlive()) << row->CodeName;
+        EXPECT_FALSE(monster.IsAlive()) << row->CodeName << " still has " << monster.StatController->Hp;
+        nextFight();
+    }
+}
+
+TEST_F(GameSkillsTest, EachSkillDoesSomething) {
+    const auto without = secondsAfter(nullptr);
+    ASSERT_EQ(secondsAfter(New), without) << "a skill without operations does nothing";
+    for (const auto& [index, skill] : GameRoot::instance->SkillDataContainer) {
+        EXPECT_NE(secondsAfter(skill), without) << "skill " << index;
+    }
+}
+}  // namespace
