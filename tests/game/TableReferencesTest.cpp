@@ -43,11 +43,21 @@ protected:
         }
         return "";
     }
+    void addKeys(std::set<std::string>& keys, const std::string& table, const std::string& column) {
+        for (const JsonValue& row : rowsOf(table).items()) {
+            for (const std::string& key : valuesOf(row, column)) keys.insert(key);
+        }
+    }
     const std::set<std::string>& keysOf(const std::string& table, const std::string& column) {
         const auto [entry, isNew] = _keys.try_emplace({table, column});
         if (isNew) {
-            for (const JsonValue& row : rowsOf(table).items()) {
-                for (const std::string& key : valuesOf(row, column)) entry->second.insert(key);
+            addKeys(entry->second, table, column);
+            // Some tables go on in others: "SkillTable", "SkillTable1".
+            for (const TableBase* each : TableBase::all()) {
+                const std::string name = each->name;
+                if (name.starts_with(table) && parseInt(name.substr(table.size()))) {
+                    addKeys(entry->second, name, column);
+                }
             }
         }
         return entry->second;
