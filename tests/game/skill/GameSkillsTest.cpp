@@ -12,6 +12,8 @@
 #include "core/GameManager.h"
 #include "core/Timer.h"
 #include "core/base/RandomSource.h"
+#include "growth/skills/SkillUIDataContainer.h"
+#include "growth/skills/SlotData.h"
 #include "skill/CoolTimeManager.h"
 #include "skill/PassiveSkillContainer.h"
 #include "skill/SkillController.h"
@@ -82,6 +84,8 @@ protected:
             text += toText(skills.ModifierContainer->IsReadyModifier());
             text += toText(skills.CoolTimeManager->RemainCoolTime(OtherSkill).curCoolTime);
             text += toText(skills.PassiveSkillContainer->GetAllPassiveSkills().count());
+            for (const auto& [skill, other] : creature->SkillChangeDictionary) text += toText(other);
+            for (const auto& [skill, level] : creature->SkillLevelDictionary) text += toText(level);
         }
         return text;
     }
@@ -96,6 +100,7 @@ protected:
             creature->SkillController->Init();  // without passives
             creature->CreatureData->BaseSkillIndex = 0;
         }
+        GameRoot::instance->SkillUIManager->SelectSkillSlotList = {make<SlotData>(SlotData{1, OtherSkill})};
         hero.SkillController->CoolTimeManager->StartCoolTime(
             *GameRoot::instance->SkillDataContainer.at(OtherSkill), 100'000, false);
         if (skill) {
@@ -113,7 +118,18 @@ protected:
         return seconds;
     }
 
-    static constexpr int OtherSkill = 1010;
+    /// It works on what these two don't have: a camp, projectiles, states, a boss's gauge. Or it only looks.
+    static bool needsMore(const SkillData& skill) {
+        using enum OperationType;
+        constexpr OperationType Types[] = {
+            SpawnCreature, SpawnDungeonCamp, FireProjectileSkill,   Cleanse,    DestroyProjectile,
+            Dispel,        ClearState,       RecoverBreakGuageFull, ApplyModel, ApplySkin};
+        return std::any_of(skill.Operations.begin(), skill.Operations.end(), [&](const auto& operation) {
+            return std::find(std::begin(Types), std::end(Types), operation.Type) != std::end(Types);
+        });
+    }
+
+    static constexpr int OtherSkill = 1010;  // in the first slot, and cooling down
 };
 
 TEST_F(GameSkillsTest, TheHeroBeatsEachMonsterInTime) {
@@ -139,6 +155,7 @@ TEST_F(GameSkillsTest, EachSkillDoesSomething) {
     const auto without = secondsAfter(nullptr);
     ASSERT_EQ(secondsAfter(New), without) << "a skill without operations does nothing";
     for (const auto& [index, skill] : GameRoot::instance->SkillDataContainer) {
+        if (needsMore(*skill)) continue;
         EXPECT_NE(secondsAfter(skill), without) << "skill " << index;
     }
 }
