@@ -123,14 +123,17 @@ void BattleCreatureContainer::UpdateCreature(int deltaTimeMs) {
         for (const Creature& creature : _addCreatureList) AddCreatureInternal(creature);
         _addCreatureList.clear();
     }
-    // Who comes during the step is not in the list, and takes part from the next one on.
-    for (const Creature& creature : GetAllCreatures()) {
-        if (creature) creature->UpdateCreature(deltaTimeMs);
-    }
+    ForEachPresent([=](BattleCreature& creature) { creature.UpdateCreature(deltaTimeMs); });
 }
 void BattleCreatureContainer::UpdateCreatureTransform(int deltaTimeMs) {
-    for (const Creature& creature : GetAllCreatures()) {
-        if (creature) creature->UpdateTransform(deltaTimeMs);
+    ForEachPresent([=](BattleCreature& creature) { creature.UpdateTransform(deltaTimeMs); });
+}
+/// Who comes during the step takes part from the next one on.
+template <class Action>
+void BattleCreatureContainer::ForEachPresent(Action action) {
+    _presentCreatures = _creatures;
+    for (const Creature& creature : _presentCreatures) {
+        if (creature) action(*creature);
     }
 }
 

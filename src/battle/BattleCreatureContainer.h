@@ -105,6 +105,8 @@ public:
                           int widthMm);
 
 private:
+    template <class Action>
+    void ForEachPresent(Action action);
     template <class Test>
     Creatures Gather(Test test) const;
     template <class Test>
@@ -113,7 +115,8 @@ private:
     void ListCreatures();
 
     Dictionary<int, Ref<BattleCreature>> _creatureDictionary = New;
-    std::vector<Ref<BattleCreature>> _creatures;  // the same in a row: queries walk it far more often
+    std::vector<Ref<BattleCreature>> _creatures;         // the same in a row: queries walk it far more often
+    std::vector<Ref<BattleCreature>> _presentCreatures;  // when the step began
     Dictionary<int, Ref<BattleCreature>> _deleteCreatureDictionary = New;
     Creatures _addCreatureList = New;
 };

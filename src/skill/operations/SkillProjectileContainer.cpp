@@ -197,9 +197,8 @@ void SkillProjectileContainer::AddProjectile(const Shared<OperationInfo>& spawnO
     ShowBegin(projectile);
 
     const int most = projectileData->MaxProjectileCount;
-    if (most >= 1 && GetCurrentProjectileCount(projectileData->Index) > most) {
-        DestroyProjectileByOperation(projectileData->Index, false);
-    }
+    const auto live = LiveOf(projectileData->Index, true);
+    if (most >= 1 && live.count() > most) DestroyProjectile(live.first());
 }
 
 void SkillProjectileContainer::ShowBegin(const Shared<SkillProjectileInfo>& projectileInfo) {
