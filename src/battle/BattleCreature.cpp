@@ -21,6 +21,7 @@
 #include "growth/skills/SkillListData.h"
 #include "growth/skills/UserSkillStoneInventory.h"
 #include "platform/CameraRig.h"
+#include "platform/ModelRenderer.h"
 #include "platform/SceneObject.h"
 #include "platform/Slider.h"
 #include "presentation/CameraController.h"
@@ -121,6 +122,9 @@ void BattleCreature::Init() {
     object().name = toText(Uid);
     BattleCreatureData->Init(CreatureData);
     DmgTextPosition = 0.5f;
+    MaterialEffectStack.clear();
+    MaterialStack = FrozenStack = 0;
+    if (ModelMeshRenderer) ModelMeshRenderer->look = {};
     AddMiniMapMarker();
 }
 

@@ -13,6 +13,7 @@ class CreaturePivotData;
 class Enemy;
 class EnemyHpBarComponent;
 class Label;
+enum class MaterialEffectType : int32_t;
 class Model;
 class ModelRenderer;
 class MonsterModel;
@@ -122,6 +123,8 @@ public:
     static Shared<Template> LoadMonsterPrefab(const std::string& Code, bool skeletal);
     void AddMiniMapMarker();
     void UpdateFlipX();
+    /// Who stands further down stands in front.
+    static int OrderAt(float ground) { return static_cast<int>(-ground * 100); }
     void UpdatePlayerModel(CostumePart Part);
     void UpdateFriendModel(CostumePart Part, int costumeIndex);
     void ChangeWeapon();
@@ -150,6 +153,10 @@ public:
     Ref<Label> NameText;
     float DmgTextPosition = 0.5f;  // how high the next number stands
     bool WaitDmgTextReset = false;
+    // How many effects make the whole creature look so.
+    Dictionary<MaterialEffectType, int> MaterialEffectStack = New;
+    int MaterialStack = 0;
+    int FrozenStack = 0;
     void OnDamage(bool isBigDamage);
     Routine HpBarControl();
     Routine DamageTextControl();

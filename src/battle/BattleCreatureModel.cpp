@@ -209,8 +209,7 @@ void BattleCreature::ReleaseCostume(CostumePart part) {
 
 void BattleCreature::UpdateAnimator() {
     if (!CreatureSkeletonAnimation) return;
-    // Who stands further down stands in front.
-    ModelMeshRenderer->order = -static_cast<int>(TransformController->Position.y / 10);
+    ModelMeshRenderer->order = OrderAt(Vec3(TransformController->Position).y);
     if (!AnimationTrack) ChangeSkeletonAnimation("Idle", 0, false, false);
     float speed = animationTimeScale == 0 ? 1 : animationTimeScale;
     if (const auto& skill = SkillController->UsingSkillInfo) {

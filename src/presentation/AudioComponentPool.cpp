@@ -36,9 +36,7 @@ Ref<AudioComponent> AudioComponentPool::Play(Players& idle, const RowTemplate<::
         if (!clip) return nullptr;
         SoundListDictionary->set(path, clip);
     }
-    Ref<::AudioComponent> player = idle.take();
-    if (!player) player = &original.copy(&object());
-    player->object().setActive(true);
+    const Ref<::AudioComponent> player = idle.take(original, object());
     player->PlayAudio(clip, isLoop);
     startRoutine(HoldPath(path));
     return player;

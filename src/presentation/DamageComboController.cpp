@@ -4,6 +4,7 @@
 #include "core/base/Text.h"
 #include "platform/SceneObject.h"
 #include "platform/SpriteLabel.h"
+#include "ui/LocalizationTextManager.h"
 
 COMPONENT(DamageComboController);
 
@@ -13,6 +14,9 @@ void DamageComboController::describe(ComponentType& type) {
 }
 void DamageComboController::onCreated() {
     Instance = this;
+}
+void DamageComboController::onStarted() {
+    if (HitCount == 0) object().setActive(false);
 }
 
 void DamageComboController::AddHitCount() {
@@ -34,6 +38,8 @@ void DamageComboController::ResetHitCount() {
 
 void DamageComboController::SetUIHitCount() {
     object().setActive(true);
+    HitCountText->spriteFont =
+        LocalizationTextManager::instance->GetDamageFontAsset(DamageFontType::critical);
     HitCountText->text.clear();
     for (const char digit : toText(HitCount)) HitCountText->text += "<sprite=" + std::string(1, digit) + ">";
     if (EffectNumber.contains(HitCount)) {

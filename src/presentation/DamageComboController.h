@@ -25,6 +25,7 @@ public:
 
 protected:
     void onCreated() override;
+    void onStarted() override;
 
 private:
     void ResetLater();

@@ -32,9 +32,7 @@ Ref<DamageText> DmgTextPool::AddHealText(int64_t heal, Vec3 Position, const Ref<
 
 Ref<DamageText> DmgTextPool::Take(Vec3 position) {
     if (DamageTextLess && spawnedTextCount > FewTexts) return nullptr;
-    Ref<DamageText> number = textQueue.take();
-    if (!number) number = &text.copy(&object());
-    number->object().setActive(true);
+    const Ref<DamageText> number = textQueue.take(text, object());
     number->object().setWorldPosition(position);
     ++*spawnedTextCount;
     return number;

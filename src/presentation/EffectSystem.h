@@ -23,6 +23,10 @@ public:
     static inline Static<Dictionary<std::string, Shared<Pool>>> EffectListDictionary = New;
     /// The player's option.
     static inline Static<bool> CanCameraShake = true;
+    /// Those that move with something.
+    List<Ref<EffectParticleManager>> EffectTransformList = New;
+
+    static Shared<Pool> MakeEffectPool(const std::string& name, int maxvalue);
 
     // ---- The moments of skills. They give the effect that they show, or none.
 
@@ -72,4 +76,22 @@ public:
     Routine EndLevelUpEffect(Ref<SceneObject> effect);
     /// The same for effects of windows and touches, after so many seconds.
     Routine ReleaseUIEffect(Ref<SceneObject> effect, Shared<Pool> pool, float durationTime);
+
+protected:
+    void onCreated() override;
+    void onFixedStep() override;
+
+private:
+    static void InitEffectAsset();
+    static void Register(const std::string& path);
+    /// From a pool by its path, back in it after so many seconds.
+    Ref<SceneObject> ShowFor(const std::string& path, Vec3 position, float ground, float seconds);
+
+    Routine EndFrozenEffect(Ref<BattleCreature> effectTarget, int durationTime,
+                            Shared<OperationInfo> operationInfo);
+    static void EndFrozenEffect(BattleCreature& effectTarget, bool isDead);
+    Routine EndMaterialEffect(Ref<BattleCreature> effectTarget, int durationTime,
+                              Shared<OperationInfo> operationInfo, MaterialEffectType type);
+    Routine LerpMaterialFloat(Ref<BattleCreature> effectTarget, MaterialEffectType type);
+    Routine DamageEffectControl(Ref<BattleCreature> damagedCreature);
 };

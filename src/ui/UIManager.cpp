@@ -92,9 +92,13 @@ void UIManager::describe(ComponentType& type) {
 void UIManager::onCreated() {
     Instance = this;
     ReadyToPrefab();
+    SetUpDamageFontAsset();
     BlockPanel->setActive(false);
 }
 
+void UIManager::SetUpDamageFontAsset() {
+    LocalizationTextManager::instance->UpdateDamageFontAsset();
+}
 void UIManager::ReadyToPrefab() {
     for (const Shared<WindowListData>& row :
          GameRoot::instance->GetTableData<WindowListData>("WindowTable")) {

@@ -123,6 +123,8 @@ private:
                     const Shared<IBaseWindowParameter>& parameter);
     void WindowDataChangeForWindowDepth(windowType type, bool isClose, windowOpenType path);
     void CheckBlockPanel(bool isOpen);
+    /// Loads the signs of damage numbers in the player's language.
+    void SetUpDamageFontAsset();
     void SpawnIconEffect(windowType type, bool isOpen);
     void CheckBackKey();
     Routine OpenLater(windowType type, Shared<IBaseWindowParameter> parameter, float delay);

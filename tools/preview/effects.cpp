@@ -1,8 +1,9 @@
 // Shows effects as the game draws them, around the hero on the first field: a row of moments for each.
 //
-//     preview_effects TO.png [--seconds 1] [--frames 8] [--height 1] FILE.xml ...
+//     preview_effects TO.png [--seconds 1] [--frames 8] [--height 1] [--ahead 1] FILE.xml ...
 //
-// The height is that of the place where it appears, above the hero's feet.
+// The height is that of the place where it appears, above the hero's feet. Ahead is for effects that look
+// somewhere: 1 for the right, -1 for the left.
 #include <algorithm>
 #include <iostream>
 
@@ -46,7 +47,7 @@ void copyInto(Picture& sheet, const GlDevice::Picture& shot, int column, int row
 }
 
 void preview(const std::string& to, const std::vector<std::string>& files, float seconds, int frames,
-             float height) {
+             float height, float ahead) {
     GameWindow window({{float(Side), float(Side)}, false});
     makeScene();
     Picture sheet;
@@ -56,6 +57,7 @@ void preview(const std::string& to, const std::vector<std::string>& files, float
     for (size_t row = 0; row < files.size(); ++row) {
         SceneObject& effect = Template::read(files[row], Files::read(files[row]))->copy();
         effect.setPosition({0, height, 0});
+        effect.setRotation(Rotation::look({ahead, 0, 0}));
         double now = 0;
         for (int frame = 0; frame < frames; ++frame) {
             for (; now < seconds * (frame + 0.5) / frames; now += Time::Step)
@@ -70,7 +72,7 @@ void preview(const std::string& to, const std::vector<std::string>& files, float
 
 int main(int count, char** texts) try {
     std::vector<std::string> files;
-    float seconds = 1, height = 0;
+    float seconds = 1, height = 0, ahead = 0;
     int frames = 8;
     for (int i = 2; i < count; ++i) {
         const std::string word = texts[i];
@@ -80,12 +82,15 @@ int main(int count, char** texts) try {
             frames = readInt(texts[++i]);
         } else if (word == "--height" && i + 1 < count) {
             height = readFloat(texts[++i]);
+        } else if (word == "--ahead" && i + 1 < count) {
+            ahead = readFloat(texts[++i]);
         } else {
             files.push_back(word);
         }
     }
-    if (files.empty()) fail("preview_effects TO.png [--seconds 1] [--frames 8] [--height 1] FILE.xml ...");
-    preview(texts[1], files, seconds, frames, height);
+    if (files.empty())
+        fail("preview_effects TO.png [--seconds 1] [--frames 8] [--height 1] [--ahead 1] FILE.xml ...");
+    preview(texts[1], files, seconds, frames, height, ahead);
     return 0;
 } catch (const std::exception& failure) {
     std::cerr << failure.what() << std::endl;

@@ -1,0 +1,53 @@
+// What the tables say of effects, with the game's own tables and templates.
+#include "../TablesTest.h"
+#include "core/ResourcesManager.h"
+#include "platform/AudioClip.h"
+#include "platform/Particles.h"
+#include "platform/Template.h"
+#include "presentation/EffectDataContainer.h"
+#include "presentation/EffectParticleManager.h"
+
+namespace {
+class EffectTablesTest : public TablesTest {
+protected:
+    /// Calls the operation with each row of all seven tables.
+    template <class Operation>
+    static void each(Operation operation) {
+        const auto all = [&](const auto& rows) {
+            for (const auto& [key, row] : rows) operation(*row);
+        };
+        const GameRoot& root = *GameRoot::instance;
+        all(root.BeginFireSkillEffectDataContainer);
+        all(root.BeginOperationEffectDataContainer);
+        all(root.BeginProjectileEffectDataContainer);
+        all(root.ReserveOperationEffectDataContainer);
+        all(root.FireOperationEffectDataContainer);
+        all(root.ObjectApproachEffectDataContainer);
+        all(root.EndOperationEffectDataContainer);
+    }
+    /// Its pictures lie in the plane in which it looks ahead, so that it is seen only when it is turned.
+    static bool looksAhead(const SceneObject& effect) {
+        for (const auto& child : effect.children()) {
+            if (std::abs((child->rotation() * Vec3{1, 0, 0}).z) > 0.9f) return true;
+        }
+        return false;
+    }
+};
+
+TEST_F(EffectTablesTest, EveryRowIsSeenAndHeard) {
+    each([](const EffectData& row) {
+        const std::string name =
+            toText(row.SkillIndex) + "/" + toText(row.OperationNo) + " " + row.EffectPath;
+        if (row.SoundPath) {
+            for (const std::string& path : row.SoundPath) {
+                EXPECT_TRUE(ResourcesManager::instance->LoadAudio(path)) << name << ": " << path;
+            }
+            EXPECT_TRUE(!row.IsLoopSound || row.IsLoopSound.count() >= row.SoundPath.count()) << name;
+        }
+        if (row.EffectPath.empty()) return;
+        const Shared<Template> effect = ResourcesManager::instance->LoadEffect(row.EffectPath);
+        EXPECT_TRUE(effect->original().get<EffectParticleManager>()) << name;
+        EXPECT_EQ(looksAhead(effect->original()), row.UpdateDirection) << name;
+    });
+}
+}  // namespace
