@@ -52,9 +52,8 @@ void EffectSystem::CreateDeadEffect(const std::string& DeadEffectPath, Vec3 posi
                                     const Ref<BattleCreature>& owner) {
     if (GameManager::SleepMode) return;
     guarded("a death effect", [&] {
-        const Ref<SceneObject> effect =
-            ShowFor(DeadEffectPath, CreaturePivotData::HitPosition(*owner), position.y,
-                    DeadEffectPath == BossDeadEffect ? 4 : 0.8f);
+        const Ref<SceneObject> effect = ShowFor(DeadEffectPath, CreaturePivotData::HitPosition(*owner),
+                                                position.y, DeadEffectPath == BossDeadEffect ? 4 : 0.8f);
         if (effect) effect->setScale(static_cast<float>(owner->CreatureData->SizeMm) / 1000);
         const std::string& sound = owner->CreatureData->ForcedDeadSoundPath;
         AudioComponentPool::PlayEffectSound(sound.empty() ? "Sounds/Dead" : sound);

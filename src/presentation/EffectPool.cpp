@@ -32,7 +32,8 @@ bool isOver(const EffectLife& life) {
     const auto& projectile = life.skillProjectileInfo;
     if (life.isBeginFireSkillEffect && !(fired && fired->SkillController->UsingSkillInfo)) return true;
     if ((life.DestroyOnBattleEnd || projectile) && GameManager::WaveEnd) return true;
-    if (life.IsSyncLifeTime && operation && (operation->Expired || !isAlive(operation->Creature))) return true;
+    if (life.IsSyncLifeTime && operation && (operation->Expired || !isAlive(operation->Creature)))
+        return true;
     if (life.IsSyncLifeTime && projectile && isOver(*projectile)) return true;
     return fired && !fired->IsAlive() && fired->IsPlayer(false);
 }

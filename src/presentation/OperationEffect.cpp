@@ -43,7 +43,9 @@ const struct Place {
     {"Weapon2", &CreaturePivotData::Weapon2, {FiredOrSubject, Fired, FiredOrSubject, None}, nullptr},
     {"WeaponToPosition", &CreaturePivotData::Weapon, {None, None, FiredOrSubject, None}, nullptr},
     {"Hit", &CreaturePivotData::Hit, {FiredOrSubject, Subject, FiredOrSubject, Subject}, "Hit Object Null"},
-    {"Charge", &CreaturePivotData::ChargePivot, {Fired, Subject, FiredOrSubject, Subject},
+    {"Charge",
+     &CreaturePivotData::ChargePivot,
+     {Fired, Subject, FiredOrSubject, Subject},
      "ChargePivot Object Null"},
 };
 
@@ -110,7 +112,8 @@ void OperationEffect::PlaySounds() {
     if (!row->SoundPath || !pool) return;
     for (int i = 0; i < row->SoundPath.count(); ++i) {
         const bool isLoop = row->IsLoopSound && row->IsLoopSound[i];
-        if (const auto sound = pool->SpawnComponent(row->SoundPath[i], isLoop)) life.audioComponent.add(sound);
+        if (const auto sound = pool->SpawnComponent(row->SoundPath[i], isLoop))
+            life.audioComponent.add(sound);
     }
 }
 void OperationEffect::ReturnSounds() const {
@@ -139,7 +142,8 @@ void OperationEffect::FindPlace() {
         if (name != placeName || anchor.pivot == Whose::Nobody) continue;
         const Ref<BattleCreature> owner = creature(anchor.pivot);
         if (pivot && owner && owner->CreaturePivotData) {
-            if (const Ref<SceneObject> found = (*owner->CreaturePivotData).*pivot) return StandOn(found, owner);
+            if (const Ref<SceneObject> found = (*owner->CreaturePivotData).*pivot)
+                return StandOn(found, owner);
         }
         if (missing) DebugLog::LogWarning(missing);
         const Ref<BattleCreature> other = creature(anchor.otherwise);
