@@ -84,7 +84,10 @@ bool BattleCreature::isDummy() const {
 // ---- Its start
 
 void BattleCreature::InitUid() {
-    if (Uid) renew();  // it was another: nobody who knew that one may reach this one
+    if (Uid) {  // it was another: nobody who knew that one may reach this one
+        OperationController->Clear(true, false);
+        renew();
+    }
     Uid = ++newUid;
 }
 

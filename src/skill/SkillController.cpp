@@ -45,10 +45,11 @@ private:
 };
 }  // namespace
 
-SkillController::SkillController(BattleCreature& owner) : Owner(owner), ModifierContainer(New) {
+SkillController::SkillController(BattleCreature& owner) : Owner(owner) {
     Init();
 }
 void SkillController::Init() {
+    ModifierContainer = New;
     OperationQueue = make<::OperationQueue>(Owner);
     PassiveSkillContainer = make<::PassiveSkillContainer>(Owner);
     CoolTimeManager = make<::CoolTimeManager>(Owner);

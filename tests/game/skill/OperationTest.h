@@ -1,17 +1,13 @@
 #pragma once
-#include "../battle/BattleTest.h"
+#include "SkillTest.h"
 #include "battle/DamageFlag.h"
 #include "battle/DamageModifier.h"
-#include "skill/SkillController.h"
-#include "skill/SkillData.h"
-#include "skill/operations/OperationConditionFactory.h"
 #include "skill/operations/OperationController.h"
 #include "skill/operations/OperationInfo.h"
 #include "skill/operations/OperationQueue.h"
-#include "skill/operations/OperationRuntimeFactory.h"
 
-/// Operations that the hero fires at a monster, without a skill's use around them.
-class OperationTest : public BattleTest {
+/// Operations that the hero, if nobody else, fires at a monster, without a skill's use around them.
+class OperationTest : public SkillTest {
 protected:
     using Values = List<std::string>;
     using Vector3 = Utility::Vector3;
@@ -19,12 +15,8 @@ protected:
     static constexpr int Endless = 999'999;
 
     OperationTest() {
-        GameRoot& root = *GameRoot::instance;
-        root.SkillDataContainer = New;
-        root.OperationRuntimeFactory = New;
-        root.OperationConditionFactory = New;
         skill->Index = Skill;
-        root.SkillDataContainer.add(Skill, skill);
+        GameRoot::instance->SkillDataContainer.add(Skill, skill);
         for (BattleCreature* each : {&hero, &monster}) {
             each->CreatureData->IgnoreBoundary = true;
             each->TransformController->CurrentMoveHandle.reset();
@@ -42,7 +34,7 @@ protected:
         row->Values = values;
         Shared<FiredOperationInfo> fired = New;
         fired->OperationData = std::exchange(row, New);
-        fired->FiredCreature = &hero;
+        fired->FiredCreature = firer;
         fired->TargetCreature = &monster;
         fired->TargetCreatures = {&monster};
         fired->FiredPosition = firedPosition;
@@ -50,7 +42,7 @@ protected:
         fired->FiredDirection = {0, 1000, 0};
         fired->SkillData = fired->FiredSkillData = skill;
         fired->SkillLevel = 1;
-        const auto operation = hero.SkillController->OperationQueue->Create(fired, &holder, 0);
+        const auto operation = firer->SkillController->OperationQueue->Create(fired, &holder, 0);
         result = holder.OperationController->Begin(operation);
         if (result != OperationResult::Success) operation->Close();
         return operation;
@@ -86,6 +78,7 @@ protected:
                                           {StatType::MpRecoverPower, 1000},
                                           {StatType::MinDamageRatio, 1000},
                                           {StatType::MaxDamageRatio, 1000}});
+    Ref<BattleCreature> firer = &hero;
     Vector3 firedPosition, firedTargetPosition;
     OperationResult result{};
 };

@@ -1,5 +1,4 @@
 #include "OperationTest.h"
-#include "skill/PassiveSkillContainer.h"
 #include "skill/operations/SkillModifierContainer.h"
 #include "skill/operations/SkillProjectileContainer.h"
 #include "skill/operations/SkillProjectileData.h"
@@ -97,7 +96,6 @@ TEST_F(SkillOperationsTest, PassiveSkillsComeAndGo) {
 }
 
 TEST_F(SkillOperationsTest, ProjectilesStartWhereTheirRowSays) {
-    GameRoot::instance->SkillProjectileDataContainer = New;
     Shared<SkillProjectileData> projectile = New;
     projectile->Index = 10;
     projectile->SkillIndex = {Skill};
