@@ -34,13 +34,8 @@ void grant(int itemIndex, RewardReasonType reason) {
     BaseItemDataContainer::AddAndSubItem(itemIndex, 1, false, reason);
 }
 
-void addStat(StatType type, int64_t value) {
-    const Ref<BattleCreature> hero = Player::battleCreature;
-    hero->CreateInfo->StatData->AddStat(type, value);
-    hero->StatController->MakeStatDirty(type);
-}
 void addStat(const std::string& type, int64_t value) {
-    addStat(EnumParser::Parse<StatType>(type), value);
+    Player::AddHeroStat(EnumParser::Parse<StatType>(type), value);
 }
 
 void grantStarterItems(GameRoot& root) {

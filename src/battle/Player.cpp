@@ -5,6 +5,7 @@
 #include "battle/BattleCreatureCreateInfo.h"
 #include "battle/FriendCreature.h"
 #include "battle/StatController.h"
+#include "battle/StatData.h"
 #include "battle/StateController.h"
 #include "battle/TransformController.h"
 #include "core/ConstantDataContainer.h"
@@ -213,4 +214,9 @@ void Player::Dead() {
 int64_t Player::GetHeroStat(StatType type) {
     const Ref<BattleCreature> hero = battleCreature;
     return hero ? hero->StatController->GetFinalStat(type) : 0;
+}
+void Player::AddHeroStat(StatType type, int64_t value) {
+    const Ref<BattleCreature> hero = battleCreature;
+    hero->CreateInfo->StatData->AddStat(type, value);
+    hero->StatController->MakeStatDirty(type);
 }

@@ -50,6 +50,8 @@ public:
     void Dead();
     /// The final stat of the hero in battle; 0 before there is one.
     static int64_t GetHeroStat(StatType type);
+    /// What the hero owns or has learned adds to the stats for good.
+    static void AddHeroStat(StatType type, int64_t value);
 
     // ---- The penalty for deaths
     void ApplyCampaignDeadPenalty();

@@ -201,6 +201,7 @@ public:
     Dictionary<int, Shared<SkillData>> SkillDataContainer;
     Dictionary<int, Shared<SkillLevelData>> SkillLevelDataContainer;
     Dictionary<int, Shared<SkillListData>> SkillListDataContainer;
+    Dictionary<int, int> SkillSortDic = New;  // the skill's place in its table, from 1
     Dictionary<int, Shared<SkillDescData>> SkillDescDataContainer;
     Dictionary<int, Shared<SkillAnimationData>> SkillAnimationDataContainer;
     Dictionary<int, Shared<SkillProjectileData>> SkillProjectileDataContainer;

@@ -54,3 +54,11 @@ bool ActionManager::PlayAction_Costume_Release(const std::string&, CostumePart) 
     NOT_BUILT("ActionManager::PlayAction_Costume_Release");
     return false;
 }
+bool ActionManager::PlayAction_Skill_Equip(int, int, int, BattleType) {
+    NOT_BUILT("ActionManager::PlayAction_Skill_Equip");
+    return false;
+}
+bool ActionManager::PlayAction_Skill_Equip(const List<int>&, const List<int>&, int, BattleType) {
+    NOT_BUILT("ActionManager::PlayAction_Skill_Equip");
+    return false;
+}

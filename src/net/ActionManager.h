@@ -1,10 +1,12 @@
 #pragma once
 #include <string>
 
+#include "core/base/List.h"
 #include "core/base/Ref.h"
 #include "core/base/Static.h"
 
 class BattleCreature;
+enum class BattleType : int32_t;
 enum class CostumePart : int32_t;
 enum class MonsterType : int32_t;
 
@@ -27,4 +29,6 @@ public:
     bool PlayAction_ApplyData_Exp();
     bool PlayAction_Booster_Active(int itemIndex, bool clientFirst);
     bool PlayAction_Booster_InActive(int itemIndex);
+    bool PlayAction_Skill_Equip(int skillIndex, int EquipSlot, int preset, BattleType battleType);
+    bool PlayAction_Skill_Equip(const List<int>& skillIndex, const List<int>& EquipSlot, int preset, BattleType battleType);
 };

@@ -8,6 +8,7 @@
 #include "core/TableRows.h"
 #include "growth/character/CalculateBattleScoreDataContainer.h"
 #include "growth/character/FriendCreatureContainer.h"
+#include "growth/skills/SkillUIDataContainer.h"
 #include "net/ServerForcedStopGameWindow.h"
 #include "platform/Device.h"
 #include "platform/Element.h"
@@ -17,6 +18,7 @@
 #include "platform/SceneObject.h"
 #include "platform/Template.h"
 #include "platform/Tween.h"
+#include "player/CharData.h"
 #include "player/RedDotManager.h"
 #include "player/RewardMessage.h"
 #include "presentation/AudioComponentPool.h"
@@ -336,8 +338,14 @@ void UIManager::CheckBackKey() {
 void UIManager::ServerConnectWait(bool, bool) {
     NOT_BUILT("UIManager::ServerConnectWait");
 }
-void UIManager::SetUpSkillSlot(bool) {
-    NOT_BUILT("UIManager::SetUpSkillSlot");
+void UIManager::SetUpSkillSlot(bool onStart) {
+    NOT_BUILT("UIManager::SetUpSkillSlot");  // the buttons
+    SkillUIDataContainer& skills = *GameRoot::instance->SkillUIManager;
+    const int preset = GameRoot::instance->GetCharDataIntValue(CharData::SelectPreset);
+    const auto placed = SkillUIDataContainer::SlotListToDictionary(skills.SelectSkillSlotList);
+    for (int slot = 1; slot <= SkillUIDataContainer::MostSlots; ++slot) {
+        skills.RegistSkill(preset, slot, placed.get(slot), onStart);
+    }
 }
 void UIManager::UpdateSkillSlot() {
     NOT_BUILT("UIManager::UpdateSkillSlot");
