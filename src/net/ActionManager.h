@@ -30,5 +30,6 @@ public:
     bool PlayAction_Booster_Active(int itemIndex, bool clientFirst);
     bool PlayAction_Booster_InActive(int itemIndex);
     bool PlayAction_Skill_Equip(int skillIndex, int EquipSlot, int preset, BattleType battleType);
-    bool PlayAction_Skill_Equip(const List<int>& skillIndex, const List<int>& EquipSlot, int preset, BattleType battleType);
+    bool PlayAction_Skill_Equip(const List<int>& skillIndex, const List<int>& EquipSlot, int preset,
+                                BattleType battleType);
 };

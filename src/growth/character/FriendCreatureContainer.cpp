@@ -3,6 +3,7 @@
 #include "core/Json_Extension_Method.h"
 #include "core/TableRows.h"
 #include "growth/character/FriendCreatureData.h"
+#include "growth/character/UserFriendCreatureData.h"
 #include "platform/NotBuilt.h"
 
 Dictionary<int, Shared<FriendCreatureData>> FriendCreatureContainer::AddData() {
@@ -21,13 +22,20 @@ Dictionary<int, Shared<FriendSkillData>> FriendCreatureContainer::AddData4() {
     NOT_BUILT("FriendCreatureContainer::AddData4");
     return New;
 }
-void FriendCreatureContainer::InitUserData(const List<Shared<UserFriendCreatureData>>&,
+void FriendCreatureContainer::InitUserData(const List<Shared<UserFriendCreatureData>>& companions,
                                            const List<Shared<DBItemInstance>>&) {
-    NOT_BUILT("FriendCreatureContainer::InitUserData");
+    NOT_BUILT("FriendCreatureContainer::InitUserData");  // their weapons, skills and stat lines
+    for (const auto& companion : companions) {
+        UserFriendCreature.obtain(companion->Index, companion);
+        const auto* row = GameRoot::instance->FriendCreatureDataContainer.find(companion->Index);
+        if (!row) continue;
+        (*row)->AwakeGrade = companion->Awake;
+        (*row)->EquipCostume = companion->EquipCostume;
+        (*row)->EquipWeaponCostume = companion->EquipWeaponCostume;
+    }
 }
 bool FriendCreatureContainer::HasFriendCreature() const {
-    NOT_BUILT("FriendCreatureContainer::HasFriendCreature");
-    return false;
+    return !UserFriendCreature.isEmpty();
 }
 bool FriendCreatureContainer::CheckOnFriendDungeon() const {
     NOT_BUILT("FriendCreatureContainer::CheckOnFriendDungeon");
