@@ -87,7 +87,7 @@ void addBlessingsAndCostumes(GameRoot& root) {
         if (!costume->HasCostume()) continue;
         const auto types = costume->StatTypeList();
         const auto values = costume->StatValueList();
-        for (int i = 0; i < types.count(); ++i) addStat(types[i], values[i]);
+        for (int i = 0; i < types.count(); ++i) Player::AddHeroStat(types[i], values[i]);
     }
     for (const auto& [index, bless] : root.StarBlessDataContainer) {
         if (bless->IsOpen()) addStat(bless->StatType, bless->GetCurrentStat());
@@ -102,7 +102,7 @@ void addStarPower(GameRoot& root) {
     const auto* options = root.userStarForceDataDic.find(preset);
     if (!options) return;
     for (const auto& [slot, option] : *options) {
-        addStat(root.StarForceDataContainer.at(option->OptionIndex)->StatTypeEnum, option->Value);
+        Player::AddHeroStat(root.StarForceDataContainer.at(option->OptionIndex)->StatTypeEnum, option->Value);
     }
 }
 }  // namespace

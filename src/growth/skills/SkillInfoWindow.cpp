@@ -34,7 +34,7 @@ List<int> SkillInfoWindow::GetAutoPrefer(SkillListData::AutoPrefer autoPrefer) {
     return skills;
 }
 void SkillInfoWindow::MakePreferSetDirty() {
-    prefered = {};
+    prefered = std::array<List<int>, 4>();
 }
 
 void SkillInfoWindow::SetSkillStoneOptionForUI(bool) {

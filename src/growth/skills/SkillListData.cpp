@@ -3,6 +3,7 @@
 #include "core/GameRoot.h"
 #include "core/LevelFactors.h"
 #include "core/base/Numbers.h"
+#include "core/base/Record.h"
 #include "growth/skills/UserSkillStoneInventory.h"
 #include "player/BaseItemDataContainer.h"
 #include "player/UserBaseItemInventory.h"
