@@ -40,7 +40,3 @@ void SkillInfoWindow::MakePreferSetDirty() {
 void SkillInfoWindow::SetSkillStoneOptionForUI(bool) {
     NOT_BUILT("SkillInfoWindow::SetSkillStoneOptionForUI");
 }
-List<int> SkillInfoWindow::GetAutoPrefer(SkillListData::AutoPrefer) {
-    NOT_BUILT("SkillInfoWindow::GetAutoPrefer");
-    return New;
-}

@@ -95,7 +95,6 @@ TEST_F(MonsterTest, ItsBodyIsUsedAgain) {
 }
 
 TEST_F(MonsterTest, TheCompanionStaysWithTheHero) {
-    player().SpawnFriendCreature(1);
     const Ref<BattleCreature> companion = player().FriendCreature->battleCreature;
     TransformController& place = *companion->TransformController;
     EXPECT_EQ(companion->Uid, 2) << "the hero has none";

@@ -19,6 +19,7 @@
 namespace {
 class OwnedSkillsTest : public TablesTest {
 protected:
+    OwnedSkillsTest() { root().userSkillStoneItemDataDic = New; }
     static GameRoot& root() { return *GameRoot::instance; }
     static SkillListData& skill(int index) { return *root().SkillListDataContainer.at(index); }
     static void login(const std::string& items) {
@@ -87,7 +88,7 @@ protected:
 TEST_F(SkillSlotsTest, ASkillMovesAndBringsOthersAlong) {
     EXPECT_TRUE(slots().RegistOneSkill(1, 2, 3010, false));
     EXPECT_TRUE(hero().PassiveSkillContainer->GetPassiveSkill(5040));
-    EXPECT_EQ(hero().CoolTimeManager->RemainCoolTime(3010).coolTime, 10);
+    EXPECT_EQ(hero().CoolTimeManager->RemainCoolTime(3010).coolTime, 10'000);
 
     EXPECT_TRUE(slots().RegistOneSkill(1, 3, 3010, false));
     EXPECT_EQ(placed(), "1:1010 3:3010 ");
