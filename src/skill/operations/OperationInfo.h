@@ -130,7 +130,8 @@ struct OperationInfo {
     int GetBreakDurationMs() const;
     /// It ends with the next step, even one that lasts for ever.
     void Withdraw() { Expired = IsWithdrawn = true; }
-    /// Ends it without a word.
+    /// Ends it without a word. Whoever drops one before its end calls this: it and its runtime hold each
+    /// other.
     void Close() {
         Expired = true;
         Runtime = nullptr;

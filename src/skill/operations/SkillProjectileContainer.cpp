@@ -83,6 +83,17 @@ void cancelSkill(const SkillProjectileInfo& projectile, const Ref<BattleCreature
     }
 }
 
+/// The dead may have left the battle already.
+void forgetDead(const SkillProjectileInfo& projectile) {
+    const auto& touched = projectile.TouchedCreatureList;
+    for (int i = touched.count() - 1; i >= 0; --i) {
+        const Ref<BattleCreature> creature = touched[i];
+        if (creature && creature->IsAlive()) continue;
+        touched.removeAt(i);
+        cancelSkill(projectile, creature);
+    }
+}
+
 bool isInside(const SkillProjectileInfo& projectile, const Ref<BattleCreature>& creature) {
     const SkillProjectileData& row = *projectile.ProjectileData;
     const bool isNarrower = projectile.SetRadiusMm >= 1 && projectile.SetRadiusMm < row.RadiusMm;
@@ -109,17 +120,14 @@ public:
     Contact operator()(const Ref<BattleCreature>& creature) const {
         const bool isTouched = _projectile.TouchedCreatureList.contains(creature);
         if (_isTickMode && !_isFiring && !isTouched) return Contact::None;
-        if (creature->IsAlive()) {
-            if ((creature->TeamType == _firer->TeamType) != _isFriendly) return Contact::None;
-            if (_projectile.ProjectileData->CheckCanTargeted &&
-                !creature->StateController->CanBeTargetedState(_firer)) {
-                return Contact::None;
-            }
-            if (isInside(_projectile, creature)) {
-                return (_isTickMode ? _isFiring : !isTouched) ? Contact::Strikes : Contact::None;
-            }
+        if (!creature->IsAlive()) return Contact::None;
+        if ((creature->TeamType == _firer->TeamType) != _isFriendly) return Contact::None;
+        if (_projectile.ProjectileData->CheckCanTargeted &&
+            !creature->StateController->CanBeTargetedState(_firer)) {
+            return Contact::None;
         }
-        return isTouched ? Contact::Ends : Contact::None;
+        if (!isInside(_projectile, creature)) return isTouched ? Contact::Ends : Contact::None;
+        return (_isTickMode ? _isFiring : !isTouched) ? Contact::Strikes : Contact::None;
     }
     bool seesAny(const Dictionary<int, Ref<BattleCreature>>& creatures) const {
         for (const auto& [uid, creature] : creatures) {
@@ -277,6 +285,7 @@ void SkillProjectileContainer::FindTargets(SkillProjectileInfo& projectile, bool
     const SkillProjectileData& row = *projectile.ProjectileData;
     const auto& targets = projectile.FireTargetList;
     targets.clear();
+    forgetDead(projectile);
     const BattleCreatureContainer& registry = *BattleCreatureContainer::instance;
     const Judge judge(projectile, isTickMode, isFiring);
     if (!judge.seesAny(registry.GetCreatureDictionary())) return;  // as in most steps

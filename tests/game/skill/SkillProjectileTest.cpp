@@ -95,7 +95,14 @@ TEST_F(SkillProjectileTest, TouchesEachOnceWhileItIsInside) {
     EXPECT_FALSE(isHit(monster)) << "what it did ends outside";
     monster.TransformController->Position = {4000, 0, 0};
     EXPECT_EQ(hits(monster, 10), 1);
+    monster.Die();
+    BattleCreatureContainer::instance->RemoveCreatureInternal(&monster);
     step();
+    EXPECT_TRUE(projectile->TouchedCreatureList.isEmpty());
+    monster.ResetHpMp();
+    BattleCreatureContainer::instance->AddCreatureInternal(&monster);
+    step(2);
+    ASSERT_TRUE(isHit(monster));
     container.DestroyProjectile(projectile);
     EXPECT_TRUE(projectile->IsExpired);
     EXPECT_FALSE(isHit(monster));
