@@ -5,6 +5,8 @@
 #include "platform/Canvas.h"
 #include "platform/Label.h"
 #include "platform/Slider.h"
+#include "stage/BattleDefineDataContainer.h"
+#include "stage/CampaignDungeonDataContainer.h"
 #include "stage/CampaignDungeonManager.h"
 
 namespace {
@@ -104,7 +106,7 @@ TEST_F(BossHpBarTest, ASingleBarTakesAnyDamageForTheScore) {
         bar->AddTotalDamage(3'000'000, 2);
         EXPECT_EQ(bar->TotalDamage, BigNumber(11'000'000));
         EXPECT_NE(text("TotalScoreText"), "11,000,000") << "in units from eight digits on";
-        boss.Die();
+        boss.StatController->SetHp(0);
     }
 }
 
@@ -149,5 +151,31 @@ TEST_F(BossHpBarTest, ABossThatDiedInItsBreakMakesWayForTheNext) {
     EXPECT_EQ(bar->BossCreature, Ref<BattleCreature>(&next));
     EXPECT_EQ(bar->CcGaugeCurrentValue, 100);
     EXPECT_EQ(bars(), (Bars{500}));
+}
+
+TEST_F(BossHpBarTest, ABodyShowsTheBarOfItsPresentLife) {
+    Template::read("EnemyHpBarTest.xml", R"(
+        <Canvas with="UIManager" EnemyHpBar="EnemyHpBar"><EnemyHpBar/><WindowLayers/></Canvas>)")
+        ->copy();
+    const Shared<CampaignDungeonData> stage = New;
+    stage->BattleDefineData = New;
+    stage->BattleDefineData->BossHpBar = true;
+    CampaignDungeonManager::Instance->CampaignDungeonData = stage;
+
+    const auto row = campRow(201);
+    row->IsBoss = true;
+    Enemy& body = addMonster(row);
+    EXPECT_EQ(body.battleCreature->hpBar, Ref<SceneObject>(&bar->object()));
+    EXPECT_TRUE(bar->object().isShown());
+
+    body.Init(campRow(101), false, nullptr);
+    BattleCreature& jelly = *body.battleCreature;
+    ASSERT_NE(jelly.hpBar, Ref<SceneObject>(&bar->object()));
+    EXPECT_FALSE(jelly.hpBar->isActive()) << "only when it is hurt";
+    jelly.StatController->SetHp(100);
+    jelly.OnDamage(false);
+    EXPECT_TRUE(jelly.hpBar->isActive());
+    advance(0.5);
+    EXPECT_FLOAT_EQ(jelly.hpBarSlider->value(), 100);
 }
 }  // namespace
