@@ -41,7 +41,6 @@ void Enemy::Init(const Shared<CampCreatureInfoData>& infoData, bool isSpawned,
     battleCreature->summonerCreature = summoner;
     enemyData = New;
     enemyData->infoDataIndex = infoData->Index;
-    enemyData->IsSummoned = bool(summoner);  // also when it outlives the summoner
     InitEnemyDefaultOption();
     enemyData->IsBoss = infoData->IsBoss;
     enemyData->IsElite = infoData->IsElite;
@@ -78,17 +77,18 @@ void Enemy::CreateCreature(const Shared<CampCreatureInfoData>& infoData, bool is
 // ---- Its death
 
 void Enemy::EnemyDead() {
-    if (!enemyData->IsSummoned || battleCreature->CreateInfo->CanSendServerSummonnee) ReportKill();
+    const bool isSummoned = battleCreature->summonerCreature.wasSet();
+    if (!isSummoned || battleCreature->CreateInfo->CanSendServerSummonnee) ReportKill(isSummoned);
     const Ref<UIManager> ui = UIManager::Instance;
     if (ui && ui->BattleDefineRuleController) ui->BattleDefineRuleController->UpdateDungeonUI(true);
     AnnounceDead();
 }
 
-void Enemy::ReportKill() {
-    const MonsterType type = enemyData->IsElite      ? MonsterType::Elite
-                             : enemyData->IsBoss     ? MonsterType::Boss
-                             : enemyData->IsSummoned ? MonsterType::Summonee
-                                                     : MonsterType::Normal;
+void Enemy::ReportKill(bool isSummoned) {
+    const MonsterType type = enemyData->IsElite  ? MonsterType::Elite
+                             : enemyData->IsBoss ? MonsterType::Boss
+                             : isSummoned        ? MonsterType::Summonee
+                                                 : MonsterType::Normal;
     const Ref<CampaignDungeonManager> stage = CampaignDungeonManager::Instance;
     ActionManager::instance->PlayAction_MonsterKill(stage ? stage->ChapterIndex : 0,
                                                     stage ? stage->DungeonIndex : 0, type,

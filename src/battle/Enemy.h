@@ -15,7 +15,6 @@ struct EnemyData {
     Vec3 myStartPos;  // in units; the monster comes back here
     bool IsElite = false;
     bool IsBoss = false;
-    bool IsSummoned = false;
     bool partyDamaged = false;  // one of its camp was hit
     bool partyChasing = false;  // its camp chases the player
     bool Damaged = false;
@@ -49,5 +48,5 @@ public:
 
 private:
     void CreateCreature(const Shared<CampCreatureInfoData>& infoData, bool isElite, bool isBoss);
-    void ReportKill();
+    void ReportKill(bool isSummoned);
 };

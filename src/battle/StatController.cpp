@@ -213,7 +213,9 @@ int StatController::GetMpRatioM() {
 void StatController::Update(int deltaTimeMs) {
     RegenTimer(deltaTimeMs);
     const Ref<BattleCreature>& summoner = Owner.summonerCreature;
-    if (IsAlive() && summoner && summoner->StatController->IsDead()) Owner.Die();
+    if (!summoner.wasSet() || IsDead()) return;
+    // Its body may be another's by now.
+    if (!summoner || summoner->StatController->IsDead()) Owner.Die();
 }
 void StatController::RegenTimer(int deltaTimeMs) {
     regenTimer += deltaTimeMs;

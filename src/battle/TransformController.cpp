@@ -85,8 +85,7 @@ void TransformController::UpdateMoveHandle(int deltaTimeMs) {
     const MoveHandle& order = *CurrentMoveHandle;
     const int64_t reach = order.ApproachDistanceMm;
     Vector3 target = order.TargetPosition;
-    if (order.MoveTargetType == MoveTargetType::Creature) {
-        const Ref<BattleCreature>& followed = order.TargetCreature;
+    if (const Ref<BattleCreature>& followed = order.TargetCreature; followed.wasSet()) {
         if (!followed || followed->StatController->IsDead()) return StopMove();
         target = followed->TransformController->Position;
     }

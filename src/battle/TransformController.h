@@ -13,8 +13,7 @@ class TransformController {
 public:
     using Vector3 = Utility::Vector3;
 
-    explicit TransformController(BattleCreature& owner)
-        : Owner(owner), CurrentMoveHandle(MoveHandle{.MoveTargetType = MoveTargetType::Position}) {}
+    explicit TransformController(BattleCreature& owner) : Owner(owner), CurrentMoveHandle(MoveHandle()) {}
 
     BattleCreature& Owner;
     Vector3 Position;

@@ -1,10 +1,14 @@
 #include "FieldTest.h"
 #include "battle/BossHpBarController.h"
 #include "battle/BossTacticData.h"
+#include "battle/DelegateStateModifier.h"
 #include "battle/SliderController.h"
+#include "battle/StateData.h"
 #include "platform/Canvas.h"
 #include "platform/Label.h"
 #include "platform/Slider.h"
+#include "skill/SkillData.h"
+#include "skill/operations/OperationInfo.h"
 #include "stage/BattleDefineDataContainer.h"
 #include "stage/CampaignDungeonDataContainer.h"
 #include "stage/CampaignDungeonManager.h"
@@ -140,6 +144,39 @@ TEST_F(BossHpBarTest, HitsWearTheGaugeUntilTheBossBreaks) {
     EXPECT_EQ(bar->BreakCount, 2);
     EXPECT_EQ(bar->CcGaugeMaxValue, 200) << "the last size repeats";
     EXPECT_TRUE(boss.IsAlive());
+}
+
+/// What a stun of two seconds is to the gauge.
+struct Stun : IOperationRuntime, DelegateStateModifier {
+    Stun() { StateType = "Stun"; }
+    void Init(const Shared<OperationInfo>&) override {}
+    void Begin() override {}
+    void End() override {}
+    void Tick() override {}
+};
+
+TEST_F(BossHpBarTest, CrowdControlWearsTheGaugeByItsElement) {
+    const auto row = tactic();
+    row->TotalGaugePower = {1000};
+    row->LightDecreasePower = 500;
+    BattleCreature& boss = addBoss(1000, row);
+    GameRoot::instance->StateDataContainer.at("Stun")->CcPower = 55;
+    setHeroStat(StatType::BreakPower, 50);
+
+    const Shared<OperationInfo> stun = New;
+    stun->Runtime = make<Stun>();
+    stun->DurationMs = 2000;
+    stun->FiredInfo = New;
+    stun->FiredInfo->FiredCreature = &hero();
+    stun->FiredInfo->SkillData = New;
+    bar->ApplyCCGauge(stun);
+    EXPECT_EQ(bar->CcGaugeCurrentValue, 1000) << "it is on nobody";
+    stun->Creature = &boss;
+    bar->ApplyCCGauge(stun);
+    EXPECT_EQ(bar->CcGaugeCurrentValue, 1000 - 116) << "115.5, to the even neighbour";
+    stun->FiredInfo->SkillData->SkillAttrTypeEnum = SkillAttributeType::Light;
+    bar->ApplyCCGauge(stun);
+    EXPECT_EQ(bar->CcGaugeCurrentValue, 1000 - 116 - 174);
 }
 
 TEST_F(BossHpBarTest, ABossThatDiedInItsBreakMakesWayForTheNext) {

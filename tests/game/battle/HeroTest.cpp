@@ -1,8 +1,13 @@
 #include "FieldTest.h"
+#include "battle/DeadPenaltyComponent.h"
 #include "battle/PlayerModel.h"
 #include "battle/StateController.h"
 #include "growth/character/MoonBlessDataContainer.h"
 #include "growth/character/PlayerLevelExpDataContainer.h"
+#include "growth/character/StarBlessDataContainer.h"
+#include "growth/equipment/WeaponData.h"
+#include "platform/Image.h"
+#include "platform/Label.h"
 #include "platform/Model.h"
 #include "player/CharData.h"
 #include "player/UserBaseItemInventory.h"
@@ -97,6 +102,42 @@ TEST_F(HeroTest, DeathsCostGoldForFiveMinutes) {
     EXPECT_EQ(Player::DeadCount, 5) << "each death begins the time anew";
     advance(2);
     EXPECT_EQ(Player::DeadCount, 0);
+}
+
+TEST_F(HeroTest, AMarkShowsWhatDeathsCost) {
+    SceneObject& canvas = Template::read("DeathPenaltyTest.xml", "<Canvas><DeathPenalty/></Canvas>")->copy();
+    DeadPenaltyComponent& mark = *canvas.getInChildren<DeadPenaltyComponent>();
+    EXPECT_FALSE(mark.object().isActive());
+    for (int i = 0; i < 3; ++i) player().ApplyCampaignDeadPenalty();
+    EXPECT_TRUE(mark.object().isActive());
+    EXPECT_EQ(mark.CountText->text, "3");
+    EXPECT_NE(mark.DescText->text.find("30"), std::string::npos) << mark.DescText->text;
+    advance(150);
+    EXPECT_NEAR(mark.DurationTimeCircle->fill, 0.5f, 0.01f);
+    player().ResetDeadPenalty();
+    frame();
+    EXPECT_FALSE(mark.object().isActive());
+}
+
+TEST_F(HeroTest, BlessingsAndTheStarTierMakeItStronger) {
+    const auto bless = [](const char* stat, bool isOpen) {
+        const Shared<MoonBlessData> row = New;
+        row->StatType = stat;
+        row->DefaultValue = 5;
+        row->LevelValue = 2;
+        row->CurrentLevel = 3;
+        row->IsOpen = isOpen;
+        return row;
+    };
+    root().MoonBlessDataContainer = {{1, bless("BonusItemPercent", true)},
+                                     {2, bless("BonusItemPercent", false)}};
+    StarTierData& tier = *root().StarTierDataContainer.at(0);
+    tier.StatType = {"BonusItemPercent", "BreakPower"};
+    tier.StatValue = {100, 7};
+    hero().InitEquipOptionData();
+    EXPECT_EQ(hero().StatController->GetFinalStat(StatType::BonusItemPercent), 111);
+    EXPECT_EQ(hero().StatController->GetFinalStat(StatType::BreakPower), 7);
+    EXPECT_TRUE(root().WeaponDataContainer.at(10111)->Equiped) << "as every new player's first weapon";
 }
 
 TEST_F(HeroTest, ItsDeathStopsTheWave) {
