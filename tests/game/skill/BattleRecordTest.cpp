@@ -69,7 +69,7 @@ private:
         creature.enemy = &creature.object().add<Enemy>();
         creature.enemy->battleCreature = &creature;
         creature.enemy->enemyData = New;
-        creature.enemy->enemyData->IsSummoned = true;  // no rewards
+        creature.SetSummoner(&creature);  // no rewards
         creature.ForcedSight = 1000;
         return creature;
     }
