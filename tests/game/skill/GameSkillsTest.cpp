@@ -42,7 +42,7 @@ protected:
             creature.enemy = &creature.object().add<Enemy>();
             creature.enemy->battleCreature = &creature;
             creature.enemy->enemyData = New;
-            creature.enemy->enemyData->IsSummoned = true;  // no rewards
+            creature.SetSummoner(&creature);  // no rewards
             creature.ForcedSight = 1000;
         }
         creature.TeamType = isPlayer ? 1 : 2;
