@@ -110,8 +110,9 @@ void OperationEffect::Shake() const {
 void OperationEffect::PlaySounds() {
     const Ref<AudioComponentPool> pool = AudioComponentPool::Instance;
     if (!row->SoundPath || !pool) return;
+    const int loops = row->IsLoopSound ? row->IsLoopSound.count() : 0;
     for (int i = 0; i < row->SoundPath.count(); ++i) {
-        const bool isLoop = row->IsLoopSound && row->IsLoopSound[i];
+        const bool isLoop = i < loops && row->IsLoopSound[i];
         if (const auto sound = pool->SpawnComponent(row->SoundPath[i], isLoop))
             life.audioComponent.add(sound);
     }

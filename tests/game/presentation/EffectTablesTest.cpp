@@ -42,7 +42,6 @@ TEST_F(EffectTablesTest, EveryRowIsSeenAndHeard) {
             for (const std::string& path : row.SoundPath) {
                 EXPECT_TRUE(ResourcesManager::instance->LoadAudio(path)) << name << ": " << path;
             }
-            EXPECT_TRUE(!row.IsLoopSound || row.IsLoopSound.count() >= row.SoundPath.count()) << name;
         }
         if (row.EffectPath.empty()) return;
         const Shared<Template> effect = ResourcesManager::instance->LoadEffect(row.EffectPath);
