@@ -14,6 +14,9 @@
 #include "ui/PlayerOptionDataContainer.h"
 #include "ui/UIManager.h"
 
+GameRoot::GameRoot() = default;
+GameRoot::~GameRoot() = default;
+
 void GameRoot::AppSetting() {
     userOptionSettingData = PlayerOptionDataContainer().SetUpPlayerSelectOptionData();
     Shared<LocalizationDataContainer> texts = New;

@@ -152,6 +152,8 @@ struct WorldBossRankingRewardData;
 /// data. Every file includes it, so it only declares what it holds.
 class GameRoot {
 public:
+    GameRoot();
+    ~GameRoot();
     static inline Singleton<GameRoot> instance;
     static GameRoot& GetInstance() { return *instance; }
     static bool checkInstance() { return instance.exists(); }

@@ -22,6 +22,26 @@ const Entry* findNamed(const std::vector<Entry>& all, std::string_view name) {
 }
 }  // namespace
 
+ComponentType::ComponentType() = default;
+ComponentType::ComponentType(ComponentType&&) = default;
+ComponentType::~ComponentType() = default;
+
+void ComponentType::add(Reference&& reference) {
+    _references.push_back(std::move(reference));
+}
+void ComponentType::add(Field&& field) {
+    _fields.push_back(std::move(field));
+}
+void ComponentType::add(Operation&& operation) {
+    _operations.push_back(std::move(operation));
+}
+void ComponentType::add(EventMember&& event) {
+    _events.push_back(std::move(event));
+}
+void ComponentType::add(Copied&& member) {
+    _copied.push_back(member);
+}
+
 const ComponentType::Reference* ComponentType::reference(std::string_view name) const {
     return findNamed(_references, name);
 }

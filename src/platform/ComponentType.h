@@ -71,6 +71,11 @@ public:
         size_t offset;
     };
 
+    // Here and not inline, as all that each class would compile anew.
+    ComponentType();
+    ComponentType(ComponentType&&);
+    ~ComponentType();
+
     std::string name;
     int hooks = 0;
     bool stepsFirst = false;
@@ -97,18 +102,18 @@ public:
 #define EVENTS(...) addEvents(#__VA_ARGS__, __VA_ARGS__)
     template <class... Members>
     void addEvents(const char* names, Members&... members) {
-        (_events.push_back({nextName(names), offsetOf(&members)}), ...);
+        (add(EventMember{nextName(names), offsetOf(&members)}), ...);
         copied(members...);
     }
     // FIELDS is the same word that records use.
     template <class... Members>
     void fields(const char* names, Members&... members) {
-        (_fields.push_back({nextName(names), offsetOf(&members), &detail::kindOf<Members>()}), ...);
+        (add(Field{nextName(names), offsetOf(&members), &detail::kindOf<Members>()}), ...);
         copied(members...);
     }
     template <class... Members>
     void copied(Members&... members) {
-        (_copied.push_back({offsetOf(&members), &copyMember<Members>}), ...);
+        (add(Copied{offsetOf(&members), &copyMember<Members>}), ...);
     }
 #define OPERATIONS(...) addOperations(#__VA_ARGS__, EACH_MEMBER(__VA_ARGS__))
     template <class... Operations>
@@ -137,8 +142,8 @@ private:
 
     template <class T, class Result>
     void addOperation(std::string name, Result (T::*operation)()) {
-        _operations.push_back(
-            {std::move(name), 0, nullptr, [operation](Component& component, const Constant&) {
+        add(Operation{
+            std::move(name), 0, nullptr, [operation](Component& component, const Constant&) {
                  (dynamic_cast<T&>(component).*operation)();
              }});
     }
@@ -146,7 +151,7 @@ private:
     void addOperation(std::string name, Result (T::*operation)(Argument)) {
         using Value = std::remove_cvref_t<Argument>;
         using Kept = std::conditional_t<std::is_enum_v<Value>, int32_t, Value>;
-        _operations.push_back({std::move(name), Constant(Kept()).index(), &readConstant<Value>,
+        add(Operation{std::move(name), Constant(Kept()).index(), &readConstant<Value>,
                                [operation](Component& component, const Constant& constant) {
                                    (dynamic_cast<T&>(component).*
                                     operation)(Argument(std::get<Kept>(constant)));
@@ -159,6 +164,12 @@ private:
         size_t offset;
         void (*copy)(void* to, const void* from);
     };
+    void add(Reference&& reference);
+    void add(Field&& field);
+    void add(Operation&& operation);
+    void add(EventMember&& event);
+    void add(Copied&& member);
+
     template <class Member>
     static void copyMember(void* to, const void* from) {
         const auto& value = *static_cast<const Member*>(from);

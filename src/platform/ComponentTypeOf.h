@@ -43,7 +43,7 @@ struct Hooks : T {
 
 template <class T>
 void ComponentType::addReference(std::string name, bool optional, Ref<T>& member) {
-    _references.push_back({std::move(name), offsetOf(&member), Reference::One, optional,
+    add(Reference{std::move(name), offsetOf(&member), Reference::One, optional,
                            [](void* to, SceneObject& object) {
                                return detail::putReference(*static_cast<Ref<T>*>(to), object);
                            },
@@ -51,7 +51,7 @@ void ComponentType::addReference(std::string name, bool optional, Ref<T>& member
 }
 template <class T>
 void ComponentType::addReference(std::string name, bool optional, List<Ref<T>>& member) {
-    _references.push_back({std::move(name), offsetOf(&member), Reference::List, optional,
+    add(Reference{std::move(name), offsetOf(&member), Reference::List, optional,
                            [](void* to, SceneObject& object) {
                                Ref<T> one;
                                if (!detail::putReference(one, object)) return false;
@@ -67,7 +67,7 @@ void ComponentType::addReference(std::string name, bool optional, List<Ref<T>>& 
 }
 template <class T>
 void ComponentType::addReference(std::string name, bool optional, RowTemplate<T>& member) {
-    _references.push_back({std::move(name), offsetOf(&member), Reference::Row, optional,
+    add(Reference{std::move(name), offsetOf(&member), Reference::Row, optional,
                            [](void*, SceneObject& row) {
                                Ref<T> one;
                                return detail::putReference(one, row);

@@ -1,7 +1,5 @@
 #include "platform/DeveloperOptions.h"
 
-#include <png.h>
-
 #include "core/base/Failure.h"
 #include "core/base/Text.h"
 #include "platform/GlDevice.h"
@@ -36,19 +34,6 @@ void call(const std::string& wanted) {
         return operation->call(*component, constant);
     }
     fail("nothing here offers " + wanted);
-}
-
-void writePicture(const std::string& file) {
-    const GlDevice::Picture picture = GlDevice::get()->readWindow();
-    png_image image{};
-    image.version = PNG_IMAGE_VERSION;
-    image.width = png_uint_32(picture.width);
-    image.height = png_uint_32(picture.height);
-    image.format = PNG_FORMAT_RGBA;
-    if (!png_image_write_to_file(&image, file.c_str(), 0, picture.rgba.data(), 0, nullptr)) {
-        fail(file + " cannot be written: " + image.message);
-    }
-    log("wrote " + file);
 }
 }  // namespace
 
@@ -151,7 +136,7 @@ double DeveloperOptions::frameSeconds(GameWindow& window) const {
 }
 
 void DeveloperOptions::afterFrame() {
-    makeDue(_screenshots, writePicture);
+    makeDue(_screenshots, [](const std::string& file) { GlDevice::get()->saveWindow(file); });
 }
 
 bool DeveloperOptions::isOver() const {

@@ -2,6 +2,7 @@
 
 #include <SDL_opengles2.h>
 #include <SDL_video.h>
+#include <png.h>
 
 #include <map>
 
@@ -312,4 +313,17 @@ GlDevice::Picture GlDevice::readWindow() {
                          &picture.rgba[(picture.height - 1 - y) * row]);
     }
     return picture;
+}
+
+void GlDevice::saveWindow(const std::string& file) {
+    const Picture picture = readWindow();
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    image.width = png_uint_32(picture.width);
+    image.height = png_uint_32(picture.height);
+    image.format = PNG_FORMAT_RGBA;
+    if (!png_image_write_to_file(&image, file.c_str(), 0, picture.rgba.data(), 0, nullptr)) {
+        fail(file + " cannot be written: " + image.message);
+    }
+    log("wrote " + file);
 }

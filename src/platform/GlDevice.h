@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <string>
 #include <vector>
 
 #include "core/base/Shared.h"
@@ -32,6 +33,8 @@ public:
     };
     /// What the window shows.
     Picture readWindow();
+    /// The same, as a PNG file.
+    void saveWindow(const std::string& file);
     int callsInFrame() const { return _calls; }
 
 private:

@@ -1,6 +1,5 @@
 #pragma once
 #include <gtest/gtest.h>
-#include <unistd.h>
 
 #include <filesystem>
 #include <string>
@@ -19,23 +18,13 @@
 /// do not depend on the machine. A failure that a callback threw fails the test that did not ask for it.
 class GameTest : public testing::Test {
 protected:
-    GameTest() {
-        resetProcess();
-        Clock::set(DateTime(2026, 1, 5, 12, 0));
-        Files::setDataFolder(dataFolder());
-        setFailureReader([this](std::string_view where, const std::exception& failure) {
-            failures.push_back(std::string(where) + ": " + failure.what());
-        });
-    }
-    ~GameTest() override {
-        EXPECT_EQ(failures, std::vector<std::string>()) << "a callback failed";
-        setFailureReader(nullptr);
-        resetProcess();
-        std::filesystem::remove_all(dataFolder());
-    }
+    GameTest();
+    ~GameTest() override;
+    /// `PICTURES=build/pictures game_tests --gtest_filter=...` shows what each test ends with.
+    void TearDown() override;
 
     /// The device's kept folder, of this test alone.
-    static std::string dataFolder() { return testing::TempDir() + "game_test_" + std::to_string(::getpid()); }
+    static std::string dataFolder();
 
     /// The packed assets lie in the kept folder, as after a download.
     static void linkPackedAssets() {

@@ -5,11 +5,5 @@
 /// A test with the game's own tables, as after the title has built them.
 class TablesTest : public GameTest {
 protected:
-    TablesTest() {
-        linkPackedAssets();
-        GameRoot& root = *GameRoot::instance;
-        root.AppSetting();
-        root.InitServerListManager(New);
-        root.ReadyFirstTable();
-    }
+    TablesTest();
 };

@@ -1,5 +1,4 @@
 #pragma once
-#include <functional>
 #include <type_traits>
 #include <utility>
 
@@ -27,10 +26,9 @@ void resetStatics();
 template <class T>
 class Static final : detail::StaticBase {
 public:
-    Static() : Static(T()) {}
+    Static() = default;
     template <class U>
-    requires std::is_convertible_v<U, T> Static(U first)
-        : _first([first = T(first)] { return own(first); }), _value(_first()) {}
+    requires std::is_convertible_v<U, T> Static(U first) : _first(first), _value(own(_first)) {}
     Static(const Static&) = delete;
 
     Static& operator=(const Static& other) {
@@ -65,7 +63,7 @@ public:
     { return _value.end(); }
 
 private:
-    void reset() override { _value = _first(); }
+    void reset() override { _value = own(_first); }
 
     /// The first value must not share its list with the present one, which changes.
     static T own(const T& first) {
@@ -76,8 +74,8 @@ private:
         }
     }
 
-    std::function<T()> _first;
-    T _value;
+    T _first{};
+    T _value{};
 };
 
 /// The one object of a class, made when it is first needed:
