@@ -142,20 +142,18 @@ private:
 
     template <class T, class Result>
     void addOperation(std::string name, Result (T::*operation)()) {
-        add(Operation{
-            std::move(name), 0, nullptr, [operation](Component& component, const Constant&) {
-                 (dynamic_cast<T&>(component).*operation)();
-             }});
+        add(Operation{std::move(name), 0, nullptr, [operation](Component& component, const Constant&) {
+                          (dynamic_cast<T&>(component).*operation)();
+                      }});
     }
     template <class T, class Result, class Argument>
     void addOperation(std::string name, Result (T::*operation)(Argument)) {
         using Value = std::remove_cvref_t<Argument>;
         using Kept = std::conditional_t<std::is_enum_v<Value>, int32_t, Value>;
         add(Operation{std::move(name), Constant(Kept()).index(), &readConstant<Value>,
-                               [operation](Component& component, const Constant& constant) {
-                                   (dynamic_cast<T&>(component).*
-                                    operation)(Argument(std::get<Kept>(constant)));
-                               }});
+                      [operation](Component& component, const Constant& constant) {
+                          (dynamic_cast<T&>(component).*operation)(Argument(std::get<Kept>(constant)));
+                      }});
     }
     template <class Value>
     static Constant readConstant(std::string_view text);

@@ -43,36 +43,35 @@ struct Hooks : T {
 
 template <class T>
 void ComponentType::addReference(std::string name, bool optional, Ref<T>& member) {
-    add(Reference{std::move(name), offsetOf(&member), Reference::One, optional,
-                           [](void* to, SceneObject& object) {
-                               return detail::putReference(*static_cast<Ref<T>*>(to), object);
-                           },
-                           [](void* to) { detail::moveIntoCopy(*static_cast<Ref<T>*>(to)); }});
+    add(Reference{
+        std::move(name), offsetOf(&member), Reference::One, optional,
+        [](void* to, SceneObject& object) { return detail::putReference(*static_cast<Ref<T>*>(to), object); },
+        [](void* to) { detail::moveIntoCopy(*static_cast<Ref<T>*>(to)); }});
 }
 template <class T>
 void ComponentType::addReference(std::string name, bool optional, List<Ref<T>>& member) {
     add(Reference{std::move(name), offsetOf(&member), Reference::List, optional,
-                           [](void* to, SceneObject& object) {
-                               Ref<T> one;
-                               if (!detail::putReference(one, object)) return false;
-                               auto& list = *static_cast<List<Ref<T>>*>(to);
-                               if (!list) list = New;
-                               list.add(one);
-                               return true;
-                           },
-                           [](void* to) {
-                               const auto& list = *static_cast<List<Ref<T>>*>(to);
-                               for (Ref<T>& one : list ? list : New) detail::moveIntoCopy(one);
-                           }});
+                  [](void* to, SceneObject& object) {
+                      Ref<T> one;
+                      if (!detail::putReference(one, object)) return false;
+                      auto& list = *static_cast<List<Ref<T>>*>(to);
+                      if (!list) list = New;
+                      list.add(one);
+                      return true;
+                  },
+                  [](void* to) {
+                      const auto& list = *static_cast<List<Ref<T>>*>(to);
+                      for (Ref<T>& one : list ? list : New) detail::moveIntoCopy(one);
+                  }});
 }
 template <class T>
 void ComponentType::addReference(std::string name, bool optional, RowTemplate<T>& member) {
     add(Reference{std::move(name), offsetOf(&member), Reference::Row, optional,
-                           [](void*, SceneObject& row) {
-                               Ref<T> one;
-                               return detail::putReference(one, row);
-                           },
-                           [](void* to) { static_cast<RowTemplate<T>*>(to)->moveIntoCopy(); }});
+                  [](void*, SceneObject& row) {
+                      Ref<T> one;
+                      return detail::putReference(one, row);
+                  },
+                  [](void* to) { static_cast<RowTemplate<T>*>(to)->moveIntoCopy(); }});
 }
 
 template <class T>

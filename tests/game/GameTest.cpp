@@ -29,7 +29,8 @@ void GameTest::TearDown() {
     frame();
     const testing::TestInfo& test = *testing::UnitTest::GetInstance()->current_test_info();
     std::filesystem::create_directories(folder);
-    GlDevice::get()->saveWindow(std::string(folder) + "/" + test.test_suite_name() + "." + test.name() + ".png");
+    GlDevice::get()->saveWindow(std::string(folder) + "/" + test.test_suite_name() + "." + test.name() +
+                                ".png");
 }
 
 std::string GameTest::dataFolder() {
