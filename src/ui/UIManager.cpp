@@ -107,7 +107,7 @@ void UIManager::ReadyToPrefab() {
         if (const auto type = enumNamed<windowType>(row->Type)) {
             WindowList.obtain(*type, row);
         } else {
-            DebugLog::LogError("WindowTable: " + row->Type);
+            DebugLog::LogError("WindowTable: " + row->Type + " is no windowType");
         }
     }
 }

@@ -83,6 +83,14 @@ protected:
         }
     }
 
+    /// Every description of a table reads some of its columns.
+    static bool isColumn(const std::string& table, const std::string& name) {
+        const auto& all = TableBase::all();
+        return std::any_of(all.begin(), all.end(), [&](const TableBase* each) {
+            return each->name == table && each->shape().find(name);
+        });
+    }
+
 private:
     std::map<std::string, JsonValue> _tables;
     std::map<std::pair<std::string, std::string>, std::set<std::string>> _keys;
@@ -100,6 +108,18 @@ TEST_F(TableReferencesTest, EveryRowFindsWhatItRefersTo) {
             check(row, shape, name);
         }
     }
+}
+
+TEST_F(TableReferencesTest, NoColumnIsMisspelt) {
+    std::set<std::string> unknown;
+    for (const TableBase* table : TableBase::all()) {
+        for (const JsonValue& row : rowsOf(table->name).items()) {
+            for (const auto& [column, value] : row.members()) {
+                if (!isColumn(table->name, column)) unknown.insert(std::string(table->name) + ": " + column);
+            }
+        }
+    }
+    EXPECT_EQ(unknown, std::set<std::string>());
 }
 
 // What a code refers to depends on its category, so these two are walked on their own.

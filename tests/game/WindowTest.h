@@ -18,9 +18,10 @@ protected:
 
     template <class Window>
     Window& open(windowType type, const Shared<IBaseWindowParameter>& parameter = nullptr) {
+        if (!windows().WindowList.contains(type)) fail("WindowTable has no row for " + nameOf(type));
         windows().OpenWindow(type, parameter);
+        if (!windows().IsWindowOpened(type)) fail(nameOf(type) + " did not open; the lines above tell why");
         const Ref<SceneObject> object = windows().GetWindowObject(type);
-        if (!object) fail("the window " + nameOf(type) + " did not open");
         advance(0.2);  // its panel slides in
         return *Ref<Window>(object->get<Window>());
     }
