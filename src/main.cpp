@@ -8,12 +8,20 @@
 #include "platform/Runtime.h"
 #include "platform/SceneLoad.h"
 #include "platform/Sound.h"
+#include "stage/CampaignDungeonManager.h"
 
 namespace {
+void beginWithStage(const std::string& stage) {
+    const auto numbers = split(stage, "-");
+    if (numbers.size() != 2) fail("a stage is written 2-5, not " + stage);
+    CampaignDungeonManager::FirstStage = {readInt(numbers[0]), readInt(numbers[1])};
+}
+
 int play(DeveloperOptions& options) {
     GameWindow window(options.window);
     if (options.window.isVisible) mixer.openDevice();
-    loadScene(options.scene.empty() ? "Logo" : options.scene);
+    if (!options.stage.empty()) beginWithStage(options.stage);
+    loadScene(!options.scene.empty() ? options.scene : options.stage.empty() ? "Logo" : "RezurUzo");
     while (!App::isEnding() && !options.isOver()) {
         const double seconds = options.frameSeconds(window);
         window.takeEvents();

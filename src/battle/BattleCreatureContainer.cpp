@@ -100,7 +100,12 @@ void BattleCreatureContainer::AddCreatureInternal(const Ref<BattleCreature>& cre
 }
 
 void BattleCreatureContainer::RemoveCreatureInternal(const Ref<BattleCreature>& creature) {
-    if (creature) _deleteCreatureDictionary.obtain(creature->Uid, creature);
+    if (!creature) return;
+    _addCreatureList.remove(creature);
+    _deleteCreatureDictionary.obtain(creature->Uid, creature);
+}
+bool BattleCreatureContainer::IsLeaving(const Ref<BattleCreature>& creature) const {
+    return creature && _deleteCreatureDictionary.contains(creature->Uid);
 }
 void BattleCreatureContainer::DeleteCreature() {
     for (const auto& [uid, creature] : _creatureDictionary) {

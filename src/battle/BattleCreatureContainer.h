@@ -29,6 +29,7 @@ public:
     void AddCreatureInternal(const Ref<BattleCreature>& creature);
     /// It leaves with the next step.
     void RemoveCreatureInternal(const Ref<BattleCreature>& creature);
+    bool IsLeaving(const Ref<BattleCreature>& creature) const;
     /// Who is to leave leaves now.
     void DeleteCreature();
     void UpdateCreature(int deltaTimeMs);

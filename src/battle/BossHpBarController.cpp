@@ -72,7 +72,7 @@ void BossHpBarController::ApplyHpBar(const Ref<BattleCreature>& battleCreature, 
     oldHp = 0;
     const Ref<CampaignDungeonManager> stage = CampaignDungeonManager::Instance;
     const auto* row =
-        stage ? hpBarDictionary.find(std::pair(stage->ChapterIndex, stage->DungeonIndex)) : nullptr;
+        stage ? hpBarDictionary.find(std::pair(stage->_ChapterIndex, stage->_DungeonIndex)) : nullptr;
     SetSliderData(row ? **row : BossHpBarData{.HpBarCount = 1});
 
     TotalDamage = 0;

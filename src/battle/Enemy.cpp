@@ -90,8 +90,8 @@ void Enemy::ReportKill(bool isSummoned) {
                              : isSummoned        ? MonsterType::Summonee
                                                  : MonsterType::Normal;
     const Ref<CampaignDungeonManager> stage = CampaignDungeonManager::Instance;
-    ActionManager::instance->PlayAction_MonsterKill(stage ? stage->ChapterIndex : 0,
-                                                    stage ? stage->DungeonIndex : 0, type,
+    ActionManager::instance->PlayAction_MonsterKill(stage ? stage->_ChapterIndex : 0,
+                                                    stage ? stage->_DungeonIndex : 0, type,
                                                     enemyData->infoDataIndex, battleCreature);
     if (player) player->AddPlayerExp(enemyData->rewardExp, true);
     CheckDrop(Vec3(battleCreature->TransformController->Position));
@@ -130,16 +130,16 @@ void Enemy::SavechapterData() {
 }
 
 void Enemy::AnnounceDead() {
-    if (!parentCamp || parentCamp->enemyList.isEmpty()) {
+    if (!parentCamp || parentCamp->_enemyList.isEmpty()) {
         DebugLog::LogWarning("EnemyList가 Enemy 숫자보다 적어서 에러.");
         return;
     }
-    if (!parentCamp->enemyList.contains(this)) {
+    if (!parentCamp->_enemyList.contains(this)) {
         DebugLog::LogWarning("EnemyList에 죽은 Enemy가 없어서 에러");
         return;
     }
     parentCamp->ApplyCampAttacked();
-    parentCamp->enemyList.remove(this);
+    parentCamp->_enemyList.remove(this);
     if (enemyData->IsBoss) {
         parentCamp->BossCreatureDie();
     } else {

@@ -137,6 +137,12 @@ void Player::ReadAxes() {
     if ((Yaxis == -1 && place.y < BoundaryY2) || (Yaxis == 1 && place.y > BoundaryY1)) Yaxis = 0;
 }
 
+void Player::ReleaseStick() {
+    axis = 0;
+    Yaxis = 0;
+    if (Joystick) Joystick->release();
+}
+
 void Player::Move() {
     BattleCreature& hero = **battleCreature;
     if (GameManager::SleepMode || LoadingSystem::_StartLoading || !hero.IsAlive() || InCutScene ||

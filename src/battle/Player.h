@@ -36,6 +36,7 @@ public:
 
     bool InCutScene = false;
     int StarTier = 0;
+    int AttackCount = 0;
     float BackgroundSizeX = 0, BackgroundSizeY = 0;
     Dictionary<int, Shared<PlayerLevelExpData>> ExpData;
     Ref<::FriendCreature> FriendCreature;
@@ -43,6 +44,7 @@ public:
 
     // ---- In battle
     void Move();
+    void ReleaseStick();
     static bool IsPlayerForceMove() { return axis != 0 || Yaxis != 0; }
     void SetPlayerMoveBoundary(const List<int>& MapSize, const List<float>& MoveBoundary);
     void CheckPlayerPositionError();

@@ -1,7 +1,6 @@
 #include "boot/LogoScene.h"
 
-#include "platform/Runtime.h"
-#include "platform/SceneLoad.h"
+#include "boot/LeadToScene.h"
 #include "platform/SceneObject.h"
 #include "platform/Sound.h"
 #include "ui/OptionFunctionType.h"
@@ -25,12 +24,5 @@ Routine LogoScene::LeadToTitle() {
     Audio->play();
     co_await Wait(1);
 
-    const Shared<SceneLoad> load = loadScene("TitleScene");
-    load->allowActivation = false;
-    // A second on top, so that the logo never flickers away on a quick device.
-    for (float ready = 0; !load->done && ready < 1;) {
-        co_await NextFrame();
-        ready = load->progress >= 0.9f ? ready + Time::frame() : 0;
-    }
-    load->allowActivation = true;
+    startRoutine(LeadToScene("TitleScene"));
 }

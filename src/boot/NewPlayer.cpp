@@ -38,4 +38,5 @@ void startAsNewPlayer() {
                                player.playerFirstClearDungeons, player.playerFriendCreatures,
                                player.playerGuideQuest, player.playerSkillSlot);
     root.SetUpClientCacheData();
+    root.userClientSaveData.obtain("AutoButton", "True");  // whoever only watches shall see the hero's skills
 }

@@ -1,7 +1,9 @@
 #include "boot/TitleLogin.h"
 
 #include "boot/IntroScene.h"
+#include "boot/LeadToScene.h"
 #include "boot/TitleLogoLocalChanger.h"
+#include "core/DebugLog.h"
 #include "core/GameRoot.h"
 #include "platform/Label.h"
 #include "platform/Language.h"
@@ -10,6 +12,7 @@
 #include "platform/Screen.h"
 #include "platform/Sound.h"
 #include "presentation/CharacterVoiceManager.h"
+#include "ui/LocalizationTextManager.h"
 
 COMPONENT(TitleLogin);
 
@@ -41,6 +44,7 @@ void TitleLogin::onStarted() {
     Screen::keepAwake();
     LogoImage->UpdateLogo();
     startRoutine(PlayGameName());
+    callLater(&TitleLogin::Login, 6);  // nobody has an account to choose yet
 }
 
 Routine TitleLogin::PlayGameName() {
@@ -64,6 +68,7 @@ void TitleLogin::PlayIntroBGM() {
 
 void TitleLogin::StartIntro() {
     if (IntroScene->IsPlaying) return;
+    cancelCall(&TitleLogin::Login);  // who watches will touch the title
     IntroScene->PlayIntro();
     IntroScene->startRoutine(IntroScene->StartPrologVoice());
     PlayIntroBGM();
@@ -77,5 +82,14 @@ void TitleLogin::MakeDataUsingPatch() {
     NOT_BUILT("TitleLogin::MakeDataUsingPatch");
 }
 void TitleLogin::Login() {
-    NOT_BUILT("TitleLogin::Login");
+    if (Logined) return DebugLog::LogError("이미 로그인 됨");
+    Logined = true;
+    ChangeServerAndLanguagePanel(false);
+    NOT_BUILT("BackendConnect::LoginServer");
+    GotoInGame();  // as a new player, until there is a server to ask
+}
+
+void TitleLogin::GotoInGame() {
+    LocalizationTextManager::instance->SetUpText(loadingState, "LOADING_NEXT_SCENE");
+    startRoutine(LeadToScene("RezurUzo"));
 }

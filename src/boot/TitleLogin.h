@@ -34,12 +34,15 @@ public:
     void ChangeServerAndLanguagePanel(bool on);
     void MakeDataUsingPatch();
     void Login();
+    void GotoInGame();
 
 protected:
     void onCreated() override;
     void onStarted() override;
 
 private:
+    bool Logined = false;
+
     Routine PlayGameName();
     void Play(const Shared<AudioClip>& clip, bool loop);
 };

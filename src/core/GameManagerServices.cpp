@@ -198,8 +198,10 @@ void GameManager::ChangeBGM(const std::string& BGMCode) {
     if (BGM->clip && BGM->clip->name == BGMCode) return;
     BGM->clip = ResourcesManager::instance->LoadAudio("Sounds/" + BGMCode);
     BGM->play();
-    const auto& options = GameOptionWindow::Instance->GameOptionPanel->UserOptionSetting;
-    if (options.at(OptionFunctionType::ControlBGM).first() == 0) BGM->stop();
+    const Ref<GameOptionWindow> options = GameOptionWindow::Instance;
+    if (!options) return;
+    const auto& chosen = options->GameOptionPanel->UserOptionSetting;
+    if (chosen.at(OptionFunctionType::ControlBGM).first() == 0) BGM->stop();
 }
 
 void GameManager::ChangeDamageTextAlpha(int value) {

@@ -1,5 +1,10 @@
 #pragma once
+#include <functional>
+
+#include "core/base/List.h"
 #include "core/base/Shared.h"
+
+struct RewardResult;
 
 /// One level of the jewel mine.
 struct JewelMineData {
@@ -11,4 +16,8 @@ class JewelMineDataContainer {
 public:
     void InitManager();
     Shared<JewelMineData> GetJewelMineDungeonData(int index);
+    void EndJewelMineBattle(int chapter, int dungeon, int killCount,
+                            std::function<void(const List<Shared<RewardResult>>&)> callback);
+    void ExitJewelMineDungeon();
+    void RetryJewelMineDungeon();
 };

@@ -16,3 +16,14 @@ Dictionary<int, Shared<LabDungeonRankRewardData>> LabDungeonDataContainer::GetLa
 void LabDungeonDataContainer::UpdateTopFloor() {
     NOT_BUILT("LabDungeonDataContainer::UpdateTopFloor");
 }
+void LabDungeonDataContainer::EndLabDungeon(
+    int, int, bool,
+    std::function<void(bool, float, const List<Shared<RewardResult>>&, const List<Shared<RewardResult>>&)>) {
+    NOT_BUILT("LabDungeonDataContainer::EndLabDungeon");
+}
+void LabDungeonDataContainer::ExitLabDungeon() {
+    NOT_BUILT("LabDungeonDataContainer::ExitLabDungeon");
+}
+void LabDungeonDataContainer::RetryLab() {
+    NOT_BUILT("LabDungeonDataContainer::RetryLab");
+}

@@ -16,3 +16,14 @@ Dictionary<int, Shared<StarTowerRankRewardData>> StarTowerDataContainer::GetStar
 void StarTowerDataContainer::UpdateTopFloor() {
     NOT_BUILT("StarTowerDataContainer::UpdateTopFloor");
 }
+void StarTowerDataContainer::EndStarTower(
+    int, int, bool,
+    std::function<void(bool, float, const List<Shared<RewardResult>>&, const List<Shared<RewardResult>>&)>) {
+    NOT_BUILT("StarTowerDataContainer::EndStarTower");
+}
+void StarTowerDataContainer::ExitStarTower() {
+    NOT_BUILT("StarTowerDataContainer::ExitStarTower");
+}
+void StarTowerDataContainer::RetryStartTower() {
+    NOT_BUILT("StarTowerDataContainer::RetryStartTower");
+}

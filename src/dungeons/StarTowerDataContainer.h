@@ -1,6 +1,9 @@
 #pragma once
+#include <functional>
+
 #include "core/base/Dictionary.h"
 
+struct RewardResult;
 struct StarTowerData;
 struct StarTowerRankRewardData;
 
@@ -14,4 +17,10 @@ public:
     Dictionary<int, Shared<StarTowerData>> GetStarTowerDic();
     Dictionary<int, Shared<StarTowerRankRewardData>> GetStarTowerRankRewardDic();
     void UpdateTopFloor();
+    void EndStarTower(
+        int chapter, int dungeon, bool isClear,
+        std::function<void(bool, float, const List<Shared<RewardResult>>&, const List<Shared<RewardResult>>&)>
+            callback);
+    void ExitStarTower();
+    void RetryStartTower();
 };

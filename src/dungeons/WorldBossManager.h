@@ -1,10 +1,19 @@
 #pragma once
 #include "core/base/BigNumber.h"
+#include "core/base/List.h"
 #include "core/base/Static.h"
+
+enum class GRankName : int32_t;
+struct LeaderboardEntry;
 
 /// One world boss.
 struct WorldBossData {
     float ScorePerDamageRatio = 0;
+};
+
+/// One event boss.
+struct EventBossData {
+    bool IsKillCount = false;  // kills are the score, not damage
 };
 
 /// The world boss and the event boss.
@@ -19,4 +28,12 @@ public:
     Shared<::WorldBossData> WorldBossData;
     BigNumber TotalScore;
     bool EntrySeason = false;  // the player has fought it this season
+    Shared<::EventBossData> EventBossData;
+    std::string CurrentHighScoreEvent;
+    int CurrentEventRanking = -1;
+
+    void UpdateRankSprite();
+    GRankName GetGrowthDungeonRankForBattleDefineUI();
+    /// What the backend's ranking says of the player.
+    void MyLeaderBoardResult(const List<Shared<LeaderboardEntry>>& entry, bool windowOpen);
 };

@@ -62,3 +62,40 @@ bool ActionManager::PlayAction_Skill_Equip(const List<int>&, const List<int>&, i
     NOT_BUILT("ActionManager::PlayAction_Skill_Equip");
     return false;
 }
+bool ActionManager::PlayAction_MoveChapter(int, int) {
+    NOT_BUILT("ActionManager::PlayAction_MoveChapter");
+    return false;
+}
+bool ActionManager::PlayAction_StartBattle(int, int, int, int, int) {
+    NOT_BUILT("ActionManager::PlayAction_StartBattle");
+    return false;
+}
+bool ActionManager::PlayAction_EndBattle_ChapterBoss(int, int, bool) {
+    NOT_BUILT("ActionManager::PlayAction_EndBattle_ChapterBoss");
+    return false;
+}
+bool ActionManager::PlayAction_EndBattle_WorldBoss(int, int, const std::string&, float) {
+    NOT_BUILT("ActionManager::PlayAction_EndBattle_WorldBoss");
+    return false;
+}
+bool ActionManager::PlayAction_EndBattle_EventBoss(int, int, const std::string&) {
+    NOT_BUILT("ActionManager::PlayAction_EndBattle_EventBoss");
+    return false;
+}
+bool ActionManager::PlayAction_EndBattle_StoryDungeon(int, int, bool) {
+    NOT_BUILT("ActionManager::PlayAction_EndBattle_StoryDungeon");
+    return false;
+}
+bool ActionManager::PlayAction_EndBattle_ExitDefault(int, int) {
+    NOT_BUILT("ActionManager::PlayAction_EndBattle_ExitDefault");
+    return false;
+}
+bool ActionManager::PlayAction_EndBattle_GetFriend(int, int, bool, int, int, const std::string&, int64_t,
+                                                   int64_t) {
+    NOT_BUILT("ActionManager::PlayAction_EndBattle_GetFriend");
+    return false;
+}
+bool ActionManager::PlayAction_EndWave_Raid(int, int, bool, int, const List<int>&, int64_t, int) {
+    NOT_BUILT("ActionManager::PlayAction_EndWave_Raid");
+    return false;
+}

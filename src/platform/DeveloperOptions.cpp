@@ -42,6 +42,7 @@ const char* DeveloperOptions::helpText() {
            "  --no-display             draw in memory only, as fast as it goes\n"
            "  --window 540x960         its size\n"
            "  --scene NAME             start with this scene\n"
+           "  --stage 2-5              start with this stage of the campaign\n"
            "  --seconds 10             end after so much time; fails when a callback failed\n"
            "  --speed 3                faster than real time; 0: as fast as it goes\n"
            "  --screenshot 3.5:a.png   the picture of that moment; any number of them\n"
@@ -76,6 +77,8 @@ DeveloperOptions::DeveloperOptions(int count, char** texts) {
             window.size = {readFloat(size[0]), readFloat(size[1])};
         } else if (option == "--scene") {
             scene = value();
+        } else if (option == "--stage") {
+            stage = value();
         } else if (option == "--seconds") {
             _seconds = readFloat(value());
         } else if (option == "--speed") {

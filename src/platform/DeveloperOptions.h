@@ -14,6 +14,7 @@ public:
 
     GameWindow::Form window;
     std::string scene;  // empty: the game's first one
+    std::string stage;  // "2-5"; empty: where the player left off
     bool help = false;
     static const char* helpText();
 

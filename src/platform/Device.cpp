@@ -66,3 +66,6 @@ int64_t Device::usedMemory() {
 void CrashReports::log(std::string_view text) {
     ::log("crash reports: " + std::string(text));
 }
+void Attribution::send(std::string_view event) {
+    ::log("attribution: " + std::string(event));
+}

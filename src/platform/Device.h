@@ -21,3 +21,8 @@ struct Device {
 struct CrashReports {
     static void log(std::string_view text);
 };
+
+/// Tells what brought the player here how far it led. Until there is such a service, the log takes it.
+struct Attribution {
+    static void send(std::string_view event);
+};

@@ -94,11 +94,7 @@ void RewardMessage::SpawnItemComponent(const List<Shared<RewardResult>>& rewards
         ItemComponentList, ItemComponent, shown.count(),
         [&](::ItemComponent& card, int index) {
             const RewardResult& reward = *shown[index];
-            if (reward.NeedUseArrData()) {
-                card.SetUpItemIconComponent(reward.RewardItem, reward.CountArr, true, false);
-            } else {
-                card.SetUpItemIconComponent(reward.RewardItem, reward.Count, true, false);
-            }
+            card.SetUpItemIconComponent(reward, true, false);
             card.ApplyItemNameText(reward.RewardItem);
         },
         Contents.get());

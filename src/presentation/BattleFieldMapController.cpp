@@ -30,7 +30,8 @@ void BattleFieldMapController::SetFieldMapImage(const Shared<CampaignDungeonData
             EnviEffect->setPosition({});
         }
     }
-    const Vec3 scale = stage.FieldMapScale ? CreateVector3::MakeVector3(stage.FieldMapScale) : Vec3{1, 1, 1};
+    const Vec3 scale =
+        stage.FieldMapScale.isEmpty() ? Vec3{1, 1, 1} : CreateVector3::MakeVector3(stage.FieldMapScale);
     object().setScale(scale);
     SpriteRenderer->sprite = picture;
     SpriteRenderer->color = {};

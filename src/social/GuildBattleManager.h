@@ -4,6 +4,8 @@
 #include "core/base/Static.h"
 #include "platform/Component.h"
 
+struct GuildCaveData;
+
 /// What counts against the boss of a guild battle.
 enum class EGuildBossType : int32_t { Damage, KillCount };
 
@@ -22,8 +24,14 @@ public:
     Shared<GuildBattleData> RankBattleData;
 
     BigNumber TotalScore;
+    int KillCount = 0;
 
     /// With what the guild and the week add.
     BigNumber GetTotalScoreByDamage(const BigNumber& damage);
     void AddKillCount();
+    // The guild cave. Its floors follow each other.
+    Shared<GuildCaveData> GetNextCaveData();
+    void GoNextWave();
+    void ExitCave();
+    void CheckRetryTime();
 };

@@ -47,3 +47,11 @@ bool GuildDataContainer::CheckGuildBattleNoEnterAll() {
 void GuildDataContainer::Update_GuildState(std::function<void(GuildResultCode)>) {
     NOT_BUILT("GuildDataContainer::Update_GuildState");
 }
+void GuildDataContainer::EndBattleGuildBattle(int, int, const std::string&, std::function<void(int)>) {
+    NOT_BUILT("GuildDataContainer::EndBattleGuildBattle");
+}
+void GuildDataContainer::EndBattleGuildCave(
+    int, int, bool,
+    std::function<void(const List<Shared<RewardResult>>&, const List<Shared<RewardResult>>&)>) {
+    NOT_BUILT("GuildDataContainer::EndBattleGuildCave");
+}

@@ -3,6 +3,7 @@
 
 #include "core/base/Dictionary.h"
 
+struct RewardResult;
 struct GuildCaveData;
 struct GuildCaveRewardData;
 struct GuildLevelData;
@@ -32,4 +33,9 @@ public:
     Shared<GuildMemberData> UserGuildData = New;  // the player's own
     bool HasGuild() const;
     bool CheckGuildBattleNoEnterAll();
+    void EndBattleGuildBattle(int chapter, int dungeon, const std::string& score,
+                              std::function<void(int)> callBack);
+    void EndBattleGuildCave(
+        int chapter, int dungeon, bool isClear,
+        std::function<void(const List<Shared<RewardResult>>&, const List<Shared<RewardResult>>&)> callBack);
 };

@@ -14,7 +14,7 @@ void BattleDefineData::describe(Shape& shape) {
 const List<BattleUIType>& BattleDefineData::E_BattleUI() const {
     if (_battleUI) return _battleUI;
     _battleUI = New;
-    if (!BattleUI || BattleUI.isEmpty()) {
+    if (BattleUI.isEmpty()) {
         _battleUI.add(BattleUIType::None);
     } else {
         for (const std::string& name : BattleUI) {

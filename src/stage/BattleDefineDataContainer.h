@@ -17,9 +17,9 @@ struct BattleDefineData {
     bool InfiniteBoss = false;  // hits don't lower its HP
     bool ViewHpPercent = false;
     bool DungeonCreatureCounter = false;
-    List<std::string> BattleUI;
+    List<std::string> BattleUI = New;
     bool AddBossToCamera = false;
-    List<int> BossOffset;  // of the camera from such a boss
+    List<int> BossOffset = New;  // of the camera from such a boss
     void describe(Shape& shape);
 
     /// What is written in BattleUI; [None] when nothing is.

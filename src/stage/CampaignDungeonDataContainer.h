@@ -17,18 +17,18 @@ struct CampaignDungeonData {
     std::string BattleFieldMap;
     std::string BattleFieldEffect;
     std::string BattleFieldCameraFilter;
-    List<int> FieldMapSize;  // half of it
-    List<float> FieldMapScale;
-    List<float> PlayerMoveBoundary;
+    List<int> FieldMapSize = New;  // half of it
+    List<float> FieldMapScale = New;
+    List<float> PlayerMoveBoundary = New;
     float MaxZoomOutRatio = 0;
     bool ZoomDefault = false;
-    List<float> PlayerSpawnPosition;  // none: the origin
+    List<float> PlayerSpawnPosition = New;  // none: the origin
     std::string Bgm;
     std::string CampPositionType;
     int CampPositionIndex = 0;  // 0: the first row
     std::string RespawnType;
-    List<int> CampIndex;
-    List<int> CampCount;  // copies of the camp at the same place in CampIndex
+    List<int> CampIndex = New;
+    List<int> CampCount = New;  // copies of the camp at the same place in CampIndex
     // What kills and the clear pay.
     int RewardIndex = 0;
     int EliteRewardIndex = 0;

@@ -29,7 +29,7 @@ Dictionary<int, Shared<DungeonCampData>> DungeonCampDataContainer::AddData() {
     const auto camps = firstByKey(GameRoot::instance->GetTableData<DungeonCampData>("DungeonCampTable"),
                                   &DungeonCampData::CampIndex);
     for (const auto& [index, camp] : camps) {
-        if (!camp->DungeonCreatureInfoIndex) continue;
+        if (camp->DungeonCreatureInfoIndex.isEmpty()) continue;
         camp->CreatureInfoData = New;
         for (const int line : camp->DungeonCreatureInfoIndex) {
             if (const auto* found = creatures.find(line)) {

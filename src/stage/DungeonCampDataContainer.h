@@ -10,8 +10,8 @@ struct CampCreatureInfoData {
     int CreatureCount = 0;
     int CreatureTier = 0;
     int CreatureForcedSight = 0;
-    float CreatureScale = 0;       // in thousandths; 0: as it is drawn
-    List<int> CreatureExtraSkill;  // passive ones
+    float CreatureScale = 0;             // in thousandths; 0: as it is drawn
+    List<int> CreatureExtraSkill = New;  // passive ones
     bool IsElite = false;
     bool IsBoss = false;
     int ForcedRewardIndex = 0;            // in place of the stage's
@@ -28,14 +28,14 @@ struct DungeonCampData {
     int SpreadRadius = 0;           // in hundredths of a unit
     bool SpreadByDistance = false;  // wider the further it lies from the hero's start
     int RespawnTime = 0;            // ms
-    List<int> FirstDelay;           // ms, least and most; two values hold the camp back at first
-    List<float> ForcedCampPosition;
-    List<int> DungeonCreatureInfoIndex;
+    List<int> FirstDelay = New;     // ms, least and most; two values hold the camp back at first
+    List<float> ForcedCampPosition = New;
+    List<int> DungeonCreatureInfoIndex = New;
     void describe(Shape& shape);
 
     List<Shared<CampCreatureInfoData>> CreatureInfoData;  // of these indexes; none without a list
 
-    bool IsDelayed() const { return FirstDelay && FirstDelay.count() >= 2; }
+    bool IsDelayed() const { return FirstDelay.count() >= 2; }
 };
 
 /// The camps and their monsters.

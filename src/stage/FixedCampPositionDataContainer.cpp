@@ -13,7 +13,7 @@ void FixedCampPositionData::describe(Shape& shape) {
 
 void FixedCampPositionData::ParseCampPosition() {
     CampPositionData = nullptr;
-    if (!Position || Position.isEmpty()) return;
+    if (Position.isEmpty()) return;
     CampPositionData = New;
     for (const std::string& text : Position) {
         CampPositionData.add(CreateCampPositionData(CampPositionData.count(), text));

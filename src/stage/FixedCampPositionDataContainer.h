@@ -13,7 +13,7 @@ struct CampPositionData {
 /// A list of places for camps.
 struct FixedCampPositionData {
     int Index = 0;
-    List<std::string> Position;  // "[12.5:-3]"
+    List<std::string> Position = New;  // "[12.5:-3]"
     void describe(Shape& shape);
 
     /// None without any; a text that names no place leaves an empty one.

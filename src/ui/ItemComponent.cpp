@@ -13,6 +13,7 @@
 #include "player/CurrencyCalculater.h"
 #include "player/ItemData.h"
 #include "player/ItemType.h"
+#include "rules/RewardResult.h"
 #include "ui/LocalizationTextManager.h"
 #include "ui/SpriteSelecter.h"
 
@@ -86,6 +87,13 @@ void ItemComponent::SetUpItemIconComponent(const std::string& Code, const BigNum
         Show("Sprites/Icon/Item/Exp", 0, NumberCalculator::NumberCalculateByLength(value));
     } else {
         SetUpItemIconComponent(Code, readLong(value.toText()), spawnEffect, hasInfoButton);
+    }
+}
+void ItemComponent::SetUpItemIconComponent(const RewardResult& data, bool spawnEffect, bool hasInfoButton) {
+    if (data.NeedUseArrData()) {
+        SetUpItemIconComponent(data.RewardItem, data.CountArr, spawnEffect, hasInfoButton);
+    } else {
+        SetUpItemIconComponent(data.RewardItem, data.Count, spawnEffect, hasInfoButton);
     }
 }
 void ItemComponent::SetUpItemIconComponentForCurrency(const std::string& Code, const BigNumber& value,

@@ -9,6 +9,7 @@ class Button;
 class Image;
 struct ItemData;
 class Label;
+struct RewardResult;
 class SpriteSelecter;
 
 /// The cell that shows anything the player can own or receive: its icon, its grade as a frame, how much.
@@ -33,6 +34,7 @@ public:
     }
     void SetUpItemIconComponent(const std::string& Code, const BigNumber& value, bool spawnEffect,
                                 bool hasInfoButton);
+    void SetUpItemIconComponent(const RewardResult& data, bool spawnEffect, bool hasInfoButton);
     void SetUpItemIconComponentForCurrency(const std::string& Code, const BigNumber& value, bool spawnEffect,
                                            bool hasInfoButton);
     void SetUpItemIconComponentForExp(const std::string& value, bool spawnEffect, bool hasInfoButton);

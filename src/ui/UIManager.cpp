@@ -1,5 +1,6 @@
 #include "ui/UIManager.h"
 
+#include "battle/BossHpBarController.h"
 #include "battle/Player.h"
 #include "boot/BackendConnect.h"
 #include "core/DebugLog.h"
@@ -8,7 +9,9 @@
 #include "core/TableRows.h"
 #include "growth/character/CalculateBattleScoreDataContainer.h"
 #include "growth/character/FriendCreatureContainer.h"
+#include "growth/character/UIMoonController.h"
 #include "growth/skills/SkillUIDataContainer.h"
+#include "net/ChattingPanel.h"
 #include "net/ServerForcedStopGameWindow.h"
 #include "platform/Device.h"
 #include "platform/Element.h"
@@ -19,10 +22,14 @@
 #include "platform/Template.h"
 #include "platform/Tween.h"
 #include "player/CharData.h"
+#include "player/ClientUserDataContainer.h"
 #include "player/RedDotManager.h"
 #include "player/RewardMessage.h"
 #include "presentation/AudioComponentPool.h"
 #include "presentation/CameraEffectController.h"
+#include "quests/GuideConditionType.h"
+#include "quests/GuideQuestContainer.h"
+#include "skill/AutoBehavior.h"
 #include "social/BossSpawnComponent.h"
 #include "stage/BattleDefineRuleController.h"
 #include "stage/KillCountController.h"
@@ -31,11 +38,13 @@
 #include "ui/EnemyHpBarComponent.h"
 #include "ui/LocalizationTextManager.h"
 #include "ui/SpriteSelecter.h"
+#include "ui/UIBattleDefineController.h"
 
 COMPONENT(UIManager);
 
 namespace {
 constexpr float PanelWay = 1200;
+constexpr const char* AutoSave = "AutoButton";
 
 // Made at the first loading screen, so that others find them.
 constexpr windowType FirstOpenWindow[] = {
@@ -85,10 +94,15 @@ static const Table<WindowListData> table("WindowTable");
 void UIManager::describe(ComponentType& type) {
     type.REFERENCES(BaseWindow, BlockPanel);
     type.OPTIONAL(ServerConnectPanel, StatSelected, SkillSelected, EquipSelected, ServerForcedStopGameWindow,
-                  RewardMessage, SideMenu, BattleScoreText, RankingText, BattleDefineRuleController,
-                  CameraEffectController, EnemyHpBar, KillCountBar, BossSpawnComponent, FilterImageList,
-                  TouchParents, DeemController, DeemMaskList);
-    type.OPERATIONS(OpenWindowFromGUI, CloseTopDepthsWindow);
+                  RewardMessage, SideMenu, BattleScoreText, RankingText, CameraEffectController, EnemyHpBar,
+                  KillCountBar, BossSpawnComponent, FilterImageList, TouchParents, DeemController,
+                  DeemMaskList);
+    type.OPTIONAL(autoButtonOn, autoButtonOff);
+    type.OPTIONAL(UIDisableLoading, TopLine, BottomLine, ExitDungeonButton, ChatButton, RewardBoxSelected,
+                  PresetObject, PresetLockButton, OpenSkillEquipManyButton, DungeonTimer, DungeonRankPanel,
+                  DungeonName, TimerText, DungeonCreatureCounter, RankSelecter, BossHpBar, BattleDefineUI,
+                  UIMoon, chattingPanel);
+    type.OPERATIONS(OpenWindowFromGUI, CloseTopDepthsWindow, StartAuto);
 }
 
 void UIManager::onCreated() {
@@ -96,6 +110,8 @@ void UIManager::onCreated() {
     ReadyToPrefab();
     SetUpDamageFontAsset();
     BlockPanel->setActive(false);
+    BattleDefineRuleController = New;
+    BattleDefineRuleController->InitController(KillCountBar);
 }
 
 void UIManager::SetUpDamageFontAsset() {
@@ -313,10 +329,51 @@ void UIManager::WindowTransform(Element& panel, innerWindowType side, bool isOpe
     moveX(panel, isOpen ? 0 : outside, 0.1f, true);
 }
 
+// ---- What stages change on the main screen
+
+void UIManager::ShowPart(const Ref<SceneObject>& part, bool shown) {
+    if (part) part->setActive(shown);
+}
+void UIManager::ShowPart(const Ref<Component>& part, bool shown) {
+    if (part) part->object().setActive(shown);
+}
+void UIManager::StartTextScaleControl(float seconds) {
+    if (TimerText) startRoutine(Pulse(&TimerText->object(), seconds));
+}
+void UIManager::StartRankScaleControl(float seconds) {
+    if (RankSelecter) startRoutine(Pulse(&RankSelecter->object(), seconds));
+}
+Routine UIManager::Pulse(Ref<SceneObject> part, float seconds) {
+    for (float time = 0.02f; part; time += 0.02f) {
+        part->setScale(blend(2.0f, 1.0f, std::min(time / seconds, 1.0f)));
+        if (time > seconds) co_return;
+        co_await Wait{0.02f};
+    }
+}
+
+// ---- Automatic battle
+
+void UIManager::StartAuto() {
+    bool& isAuto = *AutoBehavior::isAuto;
+    isAuto = !isAuto;
+    ShowParts(isAuto, &UIManager::autoButtonOn);
+    ShowParts(!isAuto, &UIManager::autoButtonOff);
+    GameRoot::instance->userClientSaveData.set(AutoSave, toText(isAuto));
+    ClientUserDataContainer().SaveUserClientSaveData();
+    if (!isAuto) return;
+    GameRoot::instance->GuideQuestManager->CheckGuideComplete(GuideConditionType::StartAuto, "ConditionValue",
+                                                              false);
+}
+void UIManager::CheckSaveDataForAutoButton() {
+    const std::string* saved = GameRoot::instance->userClientSaveData.find(AutoSave);
+    if (saved && equalsIgnoringCase(*saved, "True") && !AutoBehavior::isAuto) StartAuto();
+}
+
 // ---- The back key
 
 void UIManager::onFixedStep() {
     CheckBackKey();
+    BattleDefineRuleController->UpdateDungeonUI(false);
 }
 
 void UIManager::CheckBackKey() {
@@ -350,8 +407,14 @@ void UIManager::SetUpSkillSlot(bool onStart) {
 void UIManager::UpdateSkillSlot() {
     NOT_BUILT("UIManager::UpdateSkillSlot");
 }
-void UIManager::ChangeTopLineState(bool) {
-    NOT_BUILT("UIManager::ChangeTopLineState");
+void UIManager::UpdateNewBattleRank(GRankName, GRankName) {
+    NOT_BUILT("UIManager::UpdateNewBattleRank");
+}
+void UIManager::TransformLeftTop(bool) {
+    NOT_BUILT("UIManager::TransformLeftTop");
+}
+void UIManager::MustCloseSideMenu() {
+    if (SideMenu && SideMenu->isActive()) TransformLeftTop(false);
 }
 void UIManager::UpdateCurrencyUI() {
     NOT_BUILT("UIManager::UpdateCurrencyUI");
@@ -367,9 +430,6 @@ void UIManager::UpdateNewUserBattlePass() {
 }
 void UIManager::UpdateBenefitIcon() {
     NOT_BUILT("UIManager::UpdateBenefitIcon");
-}
-void UIManager::StartAuto() {
-    NOT_BUILT("UIManager::StartAuto");
 }
 void UIManager::UpdateExpUI() {
     NOT_BUILT("UIManager::UpdateExpUI");

@@ -5,10 +5,13 @@
 #include "ui/BaseWindow.h"
 
 class BattleDefineRuleController;
+class BossHpBarController;
 class BossSpawnComponent;
 class CameraEffectController;
 class Element;
+class ChattingPanel;
 class EnemyHpBarComponent;
+enum class GRankName : int32_t;
 class KillCountController;
 class Label;
 class ServerForcedStopGameWindow;
@@ -16,7 +19,11 @@ class RewardMessage;
 class Shape;
 class SkillSlotComponent;
 class SpriteSelecter;
+class UIBattleDefineController;
+class UIMoonController;
 
+/// What the player is asked after a battle.
+NAMED_ENUM(EOpenSelectMessege, None, OpenAppReview)
 /// How a window was opened.
 NAMED_ENUM(windowOpenType, None, SideMenu, SecondSideMenu)
 
@@ -58,7 +65,7 @@ public:
     Ref<::RewardMessage> RewardMessage;
     Ref<SceneObject> SideMenu;
     Ref<Label> BattleScoreText, RankingText;
-    Ref<::BattleDefineRuleController> BattleDefineRuleController;
+    Shared<::BattleDefineRuleController> BattleDefineRuleController;
     Ref<::CameraEffectController> CameraEffectController;
     Ref<EnemyHpBarComponent> EnemyHpBar;  // to be copied
     Ref<KillCountController> KillCountBar;
@@ -67,6 +74,36 @@ public:
     Ref<Element> TouchParents;            // where touches leave their effects
     Ref<SceneObject> DeemController;      // darkens all but what the guide speaks of
     List<Ref<SceneObject>> DeemMaskList;
+
+    // ---- What stages change on the main screen
+    Ref<SceneObject> UIDisableLoading;  // hidden while a stage is being loaded
+    Ref<SceneObject> TopLine, BottomLine;
+    Ref<SceneObject> ExitDungeonButton, ChatButton, RewardBoxSelected;
+    Ref<SceneObject> autoButtonOn, autoButtonOff;
+    Ref<SceneObject> PresetObject, PresetLockButton, OpenSkillEquipManyButton;
+    Ref<SceneObject> DungeonTimer, DungeonRankPanel;
+    Ref<Label> DungeonName, TimerText, DungeonCreatureCounter;
+    Ref<SpriteSelecter> RankSelecter;
+    Ref<BossHpBarController> BossHpBar;
+    Ref<UIBattleDefineController> BattleDefineUI;
+    Ref<UIMoonController> UIMoon;
+    Ref<ChattingPanel> chattingPanel;
+    EOpenSelectMessege EndBattleMessage = EOpenSelectMessege::None;
+
+    /// Those that the scene has: `UIManager::ShowParts(false, &UIManager::ExitDungeonButton)`.
+    template <class... Parts>
+    static void ShowParts(bool shown, Ref<Parts> UIManager::*... parts) {
+        if (const Ref<UIManager> ui = Instance) (ShowPart((*ui).*parts, shown), ...);
+    }
+    void ChangeTopLineState(bool on) { ShowParts(on, &UIManager::TopLine); }
+    void PresetListChangeActive(bool on) { ShowParts(on, &UIManager::PresetObject); }
+    void PresetLockButtonChangeActive(bool on) { ShowParts(on, &UIManager::PresetLockButton); }
+    void EquipSkillManyButtonChangeActive(bool on) { ShowParts(on, &UIManager::OpenSkillEquipManyButton); }
+    void UpdateNewBattleRank(GRankName pastRank, GRankName changedRank);
+    void StartTextScaleControl(float seconds);
+    void StartRankScaleControl(float seconds);
+    void TransformLeftTop(bool ForceClose);
+    void MustCloseSideMenu();
 
     void AddIBaseWindow(windowType type, const Ref<IBaseWindow>& window);
     void OpenWindow(windowType type, const Shared<IBaseWindowParameter>& parameter = nullptr);
@@ -98,12 +135,13 @@ public:
 
     void ServerConnectWait(bool isStart, bool mustActive);
 
+    /// The auto button: on, and off again. What was chosen last is kept.
     void StartAuto();
+    void CheckSaveDataForAutoButton();
     void UpdateExpUI();
     void UpdateRankingText(int64_t score);
     void SetUpSkillSlot(bool onStart);
     void UpdateSkillSlot();
-    void ChangeTopLineState(bool on);
     void UpdateCurrencyUI();
     void UpdateCampaignSweepButton();
 
@@ -113,10 +151,15 @@ public:
 
 protected:
     void onCreated() override;
+    void onStarted() override { CheckSaveDataForAutoButton(); }
     void onFixedStep() override;
 
 private:
     std::vector<windowType> _opening;  // whose OpenWindow is running; one that closes itself leaves
+
+    static void ShowPart(const Ref<SceneObject>& part, bool shown);
+    static void ShowPart(const Ref<Component>& part, bool shown);
+    Routine Pulse(Ref<SceneObject> part, float seconds);
 
     void ReadyToPrefab();
     void ShowWindow(windowType type, const WindowListData& row,

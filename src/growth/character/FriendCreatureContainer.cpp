@@ -73,3 +73,15 @@ int FriendCreatureContainer::GetFriendIndexUsingCreatureCode(const std::string& 
     }
     return -1;
 }
+bool FriendCreatureContainer::GetNewCreature(int, int) {
+    NOT_BUILT("FriendCreatureContainer::GetNewCreature");
+    return false;
+}
+int FriendCreatureContainer::GetFriendIndexUsingChapterDungeon(int, int) {
+    NOT_BUILT("FriendCreatureContainer::GetFriendIndexUsingChapterDungeon");
+    return -1;
+}
+bool FriendCreatureContainer::SpawnWaitFriend() {
+    NOT_BUILT("FriendCreatureContainer::SpawnWaitFriend");
+    return false;
+}

@@ -35,4 +35,8 @@ public:
     bool CheckOnFriendDungeon() const;
     void ApplyCollectionOption(const FriendWeaponData& weapon);
     bool FriendPortalRedDotCheck();
+    // Stages that win a companion. -1: none does.
+    bool GetNewCreature(int chap, int dun);
+    int GetFriendIndexUsingChapterDungeon(int chap, int dun);
+    bool SpawnWaitFriend();
 };
