@@ -18,6 +18,7 @@
 #include "platform/Runtime.h"
 #include "platform/SpriteRenderer.h"
 #include "platform/Template.h"
+#include "presentation/EffectParticleManager.h"
 
 namespace {
 constexpr int Side = 320;
@@ -58,6 +59,7 @@ void preview(const std::string& to, const std::vector<std::string>& files, float
         SceneObject& effect = Template::read(files[row], Files::read(files[row]))->copy();
         effect.setPosition({0, height, 0});
         effect.setRotation(Rotation::look({ahead, 0, 0}));
+        if (auto* manager = effect.get<EffectParticleManager>()) manager->StandBy(nullptr, 0);
         double now = 0;
         for (int frame = 0; frame < frames; ++frame) {
             for (; now < seconds * (frame + 0.5) / frames; now += Time::Step)
