@@ -72,6 +72,16 @@ protected:
                                       Utility::Vector3 position = {}) {
         return add(row(3, false, false), stats, position);
     }
+    /// A state that forbids nothing.
+    static StateData& addState(const std::string& type, int maxStack = 1) {
+        const Shared<StateData> row = New;
+        row->StateType = type;
+        row->MaxStack = maxStack;
+        row->CanMove = row->CanSkill = row->CanBaseAttack = row->CanBeTargetedByAlly =
+            row->CanBeTargetedByEnemy = row->CanBeCc = row->CanBeDamaged = true;
+        GameRoot::instance->StateDataContainer.set(type, row);
+        return *row;
+    }
     static void addAttribute(StatType type, void (*change)(StatAttributeData&)) {
         Shared<StatAttributeData> attribute = New;
         attribute->StatType = nameOf(type);

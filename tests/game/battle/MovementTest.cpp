@@ -29,12 +29,7 @@ protected:
     }
     static void setState(BattleCreature& creature, bool canMove) {
         static DelegateStateModifier state;
-        const Shared<StateData> row = New;
-        row->StateType = "Root";
-        row->MaxStack = 1;
-        row->CanMove = canMove;
-        row->CanSkill = row->CanBaseAttack = true;
-        GameRoot::instance->StateDataContainer.set("Root", row);
+        addState("Root").CanMove = canMove;
         state.StateType = "Root";
         state.Valid = true;
         creature.StateController->AddModifier(&state, 1);

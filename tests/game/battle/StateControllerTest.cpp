@@ -47,24 +47,15 @@ struct Observer : Tracked, IStateObserver {
 class StateControllerTest : public BattleTest {
 protected:
     StateControllerTest() {
-        StateData& burn = define("Burn", 5);
+        StateData& burn = addState("Burn", 5);
         burn.IsNegative = true;
-        StateData& stun = define("Stun", 1);
+        StateData& stun = addState("Stun", 1);
         stun.CanMove = stun.CanSkill = stun.CanBaseAttack = false;
         stun.IsCc = stun.IsNegative = true;
         stun.DurationRuleType = "Max";
-        StateData& ghost = define("Ghost", 0);
+        StateData& ghost = addState("Ghost", 0);
         ghost.CanBeTargetedByEnemy = ghost.CanBeDamaged = ghost.CanBeCc = false;
         ghost.IsSticky = ghost.IsPositive = true;
-    }
-    static StateData& define(const std::string& type, int maxStack) {
-        Shared<StateData> row = New;
-        row->StateType = type;
-        row->MaxStack = maxStack;
-        row->CanMove = row->CanSkill = row->CanBaseAttack = row->CanBeTargetedByAlly =
-            row->CanBeTargetedByEnemy = row->CanBeCc = row->CanBeDamaged = true;
-        GameRoot::instance->StateDataContainer.set(type, row);
-        return *row;
     }
 
     BattleCreature& holder = addHero();

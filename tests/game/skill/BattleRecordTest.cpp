@@ -83,13 +83,9 @@ private:
 
     static void addStates() {
         for (const char* type : {"Stun", "Poison", "Pulling"}) {
-            const Shared<StateData> state = New;
-            state->StateType = type;
-            state->MaxStack = 3;
-            state->CanBeTargetedByAlly = state->CanBeTargetedByEnemy = state->CanBeDamaged = state->CanBeCc =
-                state->IsNegative = true;
-            state->CanMove = state->CanSkill = state->CanBaseAttack = state->StateType == "Poison";
-            GameRoot::instance->StateDataContainer.add(type, state);
+            StateData& state = addState(type, 3);
+            state.IsNegative = true;
+            state.CanMove = state.CanSkill = state.CanBaseAttack = state.StateType == "Poison";
         }
     }
     static void addSkills() {

@@ -9,15 +9,6 @@ class OperationControllerTest : public FightTest {
 protected:
     OperationController& controller = *monster.OperationController;
 
-    static StateData& addState(const std::string& type) {
-        const Shared<StateData> state = New;
-        state->StateType = type;
-        state->MaxStack = 1;
-        state->CanMove = state->CanSkill = state->CanBaseAttack = state->CanBeTargetedByAlly =
-            state->CanBeTargetedByEnemy = state->CanBeCc = state->CanBeDamaged = true;
-        GameRoot::instance->StateDataContainer.set(type, state);
-        return *state;
-    }
     bool isLive(int skill = 1) const { return controller.HasOperation(skill, 0); }
 };
 

@@ -55,15 +55,6 @@ protected:
     static void end(const Shared<OperationInfo>& operation) {
         operation->Creature->OperationController->RemoveOperationInfo(operation->OperationUid);
     }
-    static StateData& addState(const std::string& type, int maxStack = 1) {
-        Shared<StateData> state = New;
-        state->StateType = type;
-        state->MaxStack = maxStack;
-        state->CanMove = state->CanSkill = state->CanBaseAttack = state->CanBeTargetedByAlly =
-            state->CanBeTargetedByEnemy = state->CanBeCc = state->CanBeDamaged = true;
-        GameRoot::instance->StateDataContainer.set(type, state);
-        return *state;
-    }
 
     Shared<SkillData> skill = New;
     BattleCreature& hero = addHero({{StatType::MaxHp, 1000},
