@@ -10,6 +10,7 @@
 #include "skill/operations/ProjectileOperations.h"
 #include "skill/operations/SkillModifierOperations.h"
 #include "skill/operations/SkillOperations.h"
+#include "skill/operations/SpawnOperations.h"
 #include "skill/operations/StatOperations.h"
 #include "skill/operations/StateOperations.h"
 #include "skill/operations/TimeOperations.h"
@@ -77,8 +78,9 @@ constexpr Row Rows[] = {
     AS(ModSkillEnabled, ModSkill, Modify::Set, Field::Enabled),
     AS(ModSkillDisabled, ModSkill, Modify::Set, Field::Disabled), DOES(UseSkill), DOES(UsePassiveSkill),
     DOES(EnablePassiveSkill), DOES(AddSkillLevel), DOES(ChangeSkillByState),
-    // Projectiles
-    DOES(CreateProjectile), DOES(FireProjectileSkill), DOES(DestroyProjectile),
+    // Monsters and projectiles
+    DOES(SpawnCreature), DOES(SpawnDungeonCamp), DOES(CreateProjectile), DOES(FireProjectileSkill),
+    DOES(DestroyProjectile),
     // The holder itself
     DOES(ApplyModel), DOES(ApplySkin), DOES(Die), DOES(Cleanse), DOES(Dispel), DOES(ClearState),
     DOES(RecoverBreakGuageFull)};

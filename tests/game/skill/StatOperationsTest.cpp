@@ -1,5 +1,6 @@
 #include "OperationTest.h"
 #include "skill/CoolTimeManager.h"
+#include "skill/operations/OperationRuntimeFactory.h"
 #include "skill/operations/SkillModifierContainer.h"
 
 namespace {
@@ -17,6 +18,28 @@ protected:
     }
     int64_t stat(StatType type) const { return monster.StatController->GetFinalStat(type); }
 };
+
+TEST_F(StatOperationsTest, EveryTypeButFourteenDoesSomething) {
+    const std::set<std::string> inert = {"None",
+                                         "Silence",
+                                         "Untargetable",
+                                         "GetStateDamage",
+                                         "ModPiercePower",
+                                         "ClearSkillOperation",
+                                         "ModAttackByRace",
+                                         "IgnoreDamageUnderHpR",
+                                         "EscapeDeath",
+                                         "StartCooltime",
+                                         "OverrideStat",
+                                         "ChangeStateValue",
+                                         "SetTriggerTimer",
+                                         "ModSkillLevel"};
+    const OperationRuntimeFactory factory;
+    for (const EnumMember& type : enumMembersOf<OperationType>()) {
+        EXPECT_EQ(!factory.Create(static_cast<OperationType>(type.number)), inert.count(type.name))
+            << type.name;
+    }
+}
 
 TEST_F(StatOperationsTest, StatsChangeAsLongAsTheOperationLives) {
     using enum OperationType;
