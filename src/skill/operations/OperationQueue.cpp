@@ -26,6 +26,13 @@ Static<Dictionary<int, List<Shared<OperationInfo>>>> OperationInfoPoolDictionary
 int entry(const List<int>& numbers, int index) {
     return index < numbers.count() ? numbers[index] : 0;
 }
+
+/// A reservation stays on the list while it is fired, and leaves it even when that fails.
+struct FiredReservation {
+    const List<Shared<ReservedOperationInfo>> reservations;
+    const Shared<ReservedOperationInfo> reservation;
+    ~FiredReservation() { reservations.remove(reservation); }
+};
 }  // namespace
 
 // ---- Reservations
@@ -92,11 +99,10 @@ void OperationQueue::UpdateReserved(int deltaTimeMs) {
     }
     if (!ready) return;
     for (const auto& reservation : ready) {
-        if (!reservation->IsFired && !reservation->IsExpired()) {
-            reservation->IsFired = true;
-            OnOperationReady(reservation->OperationInfo);
-        }
-        ReservedOperationList.remove(reservation);
+        const FiredReservation fired{ReservedOperationList, reservation};
+        if (reservation->IsFired || reservation->IsExpired()) continue;
+        reservation->IsFired = true;
+        OnOperationReady(reservation->OperationInfo);
     }
 }
 

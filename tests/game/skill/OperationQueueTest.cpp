@@ -188,28 +188,44 @@ TEST_F(OperationQueueTest, PassiveSkillsFireWhileAnAreaKills) {
     EXPECT_EQ(hero.StatController->Hp, 1 + 2 * 10 + 100);
 }
 
-/// Calls somebody for help as soon as a state takes hold.
-struct Summoner : Tracked, IStateObserver {
-    std::function<void()> summon;
-    void OnStateChanged(const std::string&) override { summon(); }
+struct Witness : Tracked, IStateObserver {
+    std::function<void()> react;
+    void OnStateChanged(const std::string&) override { react(); }
 };
-TEST_F(OperationQueueTest, WhoComesWhileAnAreaStrikesIsNotHit) {
-    const Shared<StateData> stun = New;
-    stun->StateType = "Stun";
-    stun->MaxStack = 1;
-    GameRoot::instance->StateDataContainer.add("Stun", stun);
+class StunnedCrowdTest : public OperationQueueTest {
+protected:
+    StunnedCrowdTest() {
+        const Shared<StateData> stun = New;
+        stun->StateType = "Stun";
+        stun->MaxStack = 1;
+        GameRoot::instance->StateDataContainer.add("Stun", stun);
+        monster.StateController->AddStateObserver(&witness);
+        fire(
+            "'TargetType':'Enemy','OperationType1':'Stun','OperationTargetType1':'Target',"
+            "'OperationRadiusMm1':100,'OperationDurationMs1':1000");
+    }
+    static bool isStunned(const BattleCreature& creature) {
+        return creature.StateController->IsInState("Stun");
+    }
     BattleCreature& neighbour = addFighter(addMonster(Fighter, {4000, 0, 0}));
+    Witness witness;
+};
+
+TEST_F(StunnedCrowdTest, WhoComesWhileAnAreaStrikesIsNotHit) {
     std::vector<BattleCreature*> summoned;
-    Summoner summoner;
-    summoner.summon = [&] { summoned.push_back(&addFighter(addMonster(Fighter, {4000, 0, 0}))); };
-    monster.StateController->AddStateObserver(&summoner);
-    fire(
-        "'TargetType':'Enemy','OperationType1':'Stun','OperationTargetType1':'Target',"
-        "'OperationRadiusMm1':100,'OperationDurationMs1':1000");
+    witness.react = [&] { summoned.push_back(&addFighter(addMonster(Fighter, {4000, 0, 0}))); };
     step();
     ASSERT_EQ(summoned.size(), 1u);
-    EXPECT_TRUE(neighbour.StateController->IsInState("Stun"));
-    EXPECT_FALSE(summoned[0]->StateController->IsInState("Stun"));
+    EXPECT_TRUE(isStunned(neighbour));
+    EXPECT_FALSE(isStunned(*summoned[0]));
+}
+
+TEST_F(StunnedCrowdTest, WhatFailsIsNotFiredAgain) {
+    witness.react = [] { fail("out of order"); };
+    EXPECT_THROW(step(), Failure);
+    EXPECT_EQ(reserved(hero), 0);
+    step();
+    EXPECT_TRUE(isStunned(monster));
 }
 
 TEST_F(OperationQueueTest, UidsOfCreaturesNeverMeet) {
