@@ -118,14 +118,13 @@ public:
           _isFiring(isFiring) {}
 
     Contact operator()(const Ref<BattleCreature>& creature) const {
-        const bool isTouched = _projectile.TouchedCreatureList.contains(creature);
-        if (_isTickMode && !_isFiring && !isTouched) return Contact::None;
-        if (!creature->IsAlive()) return Contact::None;
-        if ((creature->TeamType == _firer->TeamType) != _isFriendly) return Contact::None;
+        if (!creature->IsAlive() || (creature->TeamType == _firer->TeamType) != _isFriendly)
+            return Contact::None;
         if (_projectile.ProjectileData->CheckCanTargeted &&
             !creature->StateController->CanBeTargetedState(_firer)) {
             return Contact::None;
         }
+        const bool isTouched = _projectile.TouchedCreatureList.contains(creature);
         if (!isInside(_projectile, creature)) return isTouched ? Contact::Ends : Contact::None;
         return (_isTickMode ? _isFiring : !isTouched) ? Contact::Strikes : Contact::None;
     }
@@ -286,6 +285,7 @@ void SkillProjectileContainer::FindTargets(SkillProjectileInfo& projectile, bool
     const auto& targets = projectile.FireTargetList;
     targets.clear();
     forgetDead(projectile);
+    if (isTickMode && !isFiring && projectile.TouchedCreatureList.isEmpty()) return;
     const BattleCreatureContainer& registry = *BattleCreatureContainer::instance;
     const Judge judge(projectile, isTickMode, isFiring);
     if (!judge.seesAny(registry.GetCreatureDictionary())) return;  // as in most steps
