@@ -3,6 +3,7 @@
 
 // ---- Looks
 
+/// Values: code name, model code, true to take it back at the end.
 class ApplyModel : public BaseOperationRuntime {
 protected:
     void OnBegin() override;
@@ -14,7 +15,7 @@ private:
     std::string lastCodeName;
     std::string lastModelCode;
 };
-/// Of a monster.
+/// Of a monster. Values: skin, true to take it back at the end.
 class ApplySkin : public BaseOperationRuntime {
 protected:
     void OnBegin() override;
@@ -42,6 +43,7 @@ class Dispel : public BaseOperationRuntime {
 protected:
     void OnBegin() override;
 };
+/// Values: state, how many (0: all).
 class ClearState : public BaseOperationRuntime {
 protected:
     void OnBegin() override;

@@ -2,7 +2,8 @@
 #include "battle/DamageModifier.h"
 #include "skill/operations/BaseOperationRuntime.h"
 
-/// The next hits on its holder do a fixed damage, one for each stack of its state.
+/// The next hits on its holder do a fixed damage, one for each stack of its state. Values: stacks (0: as many
+/// as the state has), damage, flags to add to the hit, any flag to take those off instead.
 class SetDamage : public BaseOperationRuntime, public IDamageModifier {
 public:
     int64_t GetOperationUid() override { return BaseOperationRuntime::GetOperationUid(); }
@@ -20,7 +21,8 @@ protected:
     int GetAddStateCount() override;
 };
 
-/// Its holder's hits on bosses, or on all others, do more or less, and so do theirs on its holder.
+/// Its holder's hits on bosses, or on all others, do more or less, and so do theirs on its holder. Values:
+/// true for bosses, thousandths of its own hits, thousandths of theirs.
 class ModAttackByBoss : public BaseOperationRuntime, public IAttackModifier, public IDamageModifier {
 public:
     int64_t GetOperationUid() override { return BaseOperationRuntime::GetOperationUid(); }

@@ -4,8 +4,9 @@
 
 struct SkillProjectileData;
 
-// Value 0 names the projectile.
+// The first value is a projectile.
 
+/// Then: x, y, distance forward, true for x and y of the field itself.
 class CreateProjectile : public BaseOperationRuntime {
 protected:
     void OnBegin() override;
@@ -16,10 +17,12 @@ private:
     Ref<BattleCreature> Followed(const SkillProjectileData& projectile, Utility::Vector3 origin) const;
 };
 
+/// Then: true for all of them, not the oldest alone.
 class FireProjectileSkill : public BaseOperationRuntime {
 protected:
     void OnBegin() override;
 };
+/// As above, and of several rows: "10|11".
 class DestroyProjectile : public BaseOperationRuntime {
 protected:
     void OnBegin() override;

@@ -2,7 +2,7 @@
 #include "skill/PassiveSkillContainer.h"
 #include "skill/operations/BaseOperationRuntime.h"
 
-// Value 0 names the skill.
+// The first value is a skill.
 
 class UseSkill : public BaseOperationRuntime {
 protected:
@@ -19,7 +19,7 @@ private:
     Shared<PassiveSkillInfo> _passiveSkillInfoHolder;
 };
 
-/// Switches a passive skill on or off.
+/// Switches a passive skill on or off. The second value: true for on.
 class EnablePassiveSkill : public BaseOperationRuntime, public IPassiveToggler {
 public:
     int GetSkillIndex() override { return _skillIndexHolder; }
@@ -34,6 +34,7 @@ private:
     bool _enabledHolder = false;
 };
 
+/// The second value: levels.
 class AddSkillLevel : public BaseOperationRuntime {
 protected:
     void OnBegin() override;
@@ -44,7 +45,7 @@ private:
     int _skillLevel = 0;
 };
 
-/// Another skill fires in its place.
+/// The skill that the second value names fires in its place.
 class ChangeSkillByState : public BaseOperationRuntime {
 protected:
     void OnBegin() override;

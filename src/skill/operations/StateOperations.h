@@ -10,14 +10,17 @@ protected:
     virtual void Move(BattleCreature& attacker, BattleCreature& damaged);
 };
 
+/// Value: distance.
 class Down : public SetStateBase {
 protected:
     void Move(BattleCreature& attacker, BattleCreature& damaged) override;
 };
+/// Value: distance.
 class BossDown : public SetStateBase {
 protected:
     void Move(BattleCreature& attacker, BattleCreature& damaged) override;
 };
+/// Values: distance, direction, ms.
 class Knockback : public SetStateBase {
 public:
     NAMED_ENUM_IN(KnockbackDirectionType, Radial, View, Projectile)
@@ -25,7 +28,8 @@ public:
 protected:
     void Move(BattleCreature& attacker, BattleCreature& damaged) override;
 };
-/// Toward a point, but not into the circle around it.
+/// Toward a point, but not into the circle around it. Values: distance, ms, how far beyond its center the
+/// point lies, radius, center.
 class Pulling : public SetStateBase {
 public:
     NAMED_ENUM_IN(PullingCenterType, FiredCreature, FiredPosition, FiredTargetPosition)
@@ -35,10 +39,13 @@ protected:
 };
 
 // ---- Moves of those who can move
+
+/// Values: distance at which it ends, ms.
 class DashToTarget : public BaseOperationRuntime {
 protected:
     void OnBegin() override;
 };
+/// Values: distance, ms.
 class DashFromMyself : public BaseOperationRuntime {
 protected:
     void OnBegin() override;

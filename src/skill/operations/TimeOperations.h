@@ -2,7 +2,7 @@
 #include "battle/IStateModifier.h"
 #include "skill/operations/BaseOperationRuntime.h"
 
-/// Changes cooldowns that run, once.
+/// Changes cooldowns that run, once. Values: skill (0: all in the player's slots), change, element of those.
 class ModCoolTime : public BaseOperationRuntime {
 public:
     /// isRatio: in thousandths of the whole cooldown.
@@ -15,7 +15,8 @@ private:
     bool _isRatio;
 };
 
-/// States that begin meanwhile last longer or shorter.
+/// States that begin meanwhile last longer or shorter. Values: states like "Stun|Frozen", change, flags of
+/// more states, true for those that its holder brings to others.
 class ModStateTime : public BaseOperationRuntime, public IStateDurationModifier {
 public:
     /// isRatio: by thousandths.
