@@ -12,7 +12,7 @@ enum class DamageModifyPipelinePosition : int32_t { Final, Beginning, EndOfFinal
 /// What a modifier does to a hit, in its own words.
 enum class DamageModifiedType : int32_t { None, Shield, EscapeDeath, State, Else, AmplifyAttack, Reflected };
 
-/// Changes hits while its operation lives. A modifier must not add or remove others from within Modify.
+/// Changes hits while its operation lives.
 class IBaseDamageModifier {
 public:
     virtual ~IBaseDamageModifier() = default;

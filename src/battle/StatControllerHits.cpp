@@ -71,9 +71,11 @@ bool removeWithOperation(BattleCreature& owner, const List<Ref<T>>& modifiers, c
     if (operationUid > 0) owner.OperationController->RemoveOperationInfo(operationUid);
     return true;
 }
+/// What one does may end others.
 template <class T, class Action>
 void forEachValid(const List<Ref<T>>& modifiers, Action action) {
-    for (const Ref<T>& modifier : modifiers) {
+    if (modifiers.isEmpty()) return;  // as nearly always
+    for (const Ref<T>& modifier : modifiers.copy()) {
         if (modifier && modifier->IsValid()) action(*modifier);
     }
 }

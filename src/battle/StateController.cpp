@@ -181,12 +181,14 @@ void StateController::ChangeModifierStateCount(const std::string& stateType,
 void StateController::OnStateChanged(const Ref<IStateModifier>& stateModifier) {
     const Shared<StateData> row = rowOf(stateModifier);
     if (!row) return;
+    // Whoever is told may end the state.
+    const Ref<BattleCreature> firer = stateModifier->GetFiredCreature();
+    const int skillIndex = stateModifier->GetSkillIndex();
     AnnounceStateChangedToObserver(row->StateType);
-    triggerPassives<OnState>(&Owner, stateModifier->GetFiredCreature(), &Owner,
-                             stateModifier->GetSkillIndex(), [&](OnState& trigger) {
-                                 trigger.StateType = row->StateType;
-                                 trigger.StateGroup = row->Group;
-                             });
+    triggerPassives<OnState>(&Owner, firer, &Owner, skillIndex, [&](OnState& trigger) {
+        trigger.StateType = row->StateType;
+        trigger.StateGroup = row->Group;
+    });
 }
 
 // ---- Durations, immunity, observers

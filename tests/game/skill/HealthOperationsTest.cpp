@@ -1,4 +1,5 @@
 #include "OperationTest.h"
+#include "battle/IStateModifier.h"
 
 namespace {
 /// Notes what hits its creature, as late as possible.
@@ -118,6 +119,25 @@ TEST_F(HealthOperationsTest, SetDamageReplacesOneHitPerStack) {
     EXPECT_EQ(most->StackCount, 5);
     hit(monster, hero, 100, DamageFlag::Critical);
     EXPECT_EQ(lastHit.second, DamageFlag::Modified);
+}
+
+TEST_F(HealthOperationsTest, AShieldMayEndWhileItIsHit) {
+    struct Breaker : Tracked, IStateObserver {
+        Shared<OperationInfo> shield;
+        void OnStateChanged(const std::string&) override {
+            if (const auto broken = std::exchange(shield, nullptr)) end(broken);
+        }
+    } breaker;
+    addState("Shield", 5);
+    row->State = "Shield";
+    breaker.shield = beginLasting(monster, OperationType::SetDamage, {"2", "1"});
+    record();
+    monster.StateController->AddStateObserver(&breaker);
+    hit(monster, hero, 100);
+    hit(monster, hero, 100);
+    ASSERT_EQ(recorder.hits.size(), 2u);
+    EXPECT_EQ(recorder.hits[0].first, 1);
+    EXPECT_EQ(recorder.hits[1].first, 100);
 }
 
 TEST_F(HealthOperationsTest, HitsOnAndByBossesDiffer) {
