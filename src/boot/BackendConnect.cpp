@@ -47,3 +47,10 @@ void BackendConnect::GainUserGuideQuestDataCallback(const std::string& data) {
 void BackendConnect::GainUserSkillSlotDataCallback(const std::string& data) {
     playerSkillSlot = fromJson<List<Shared<DBSkillSlot>>>(data);
 }
+
+void BackendConnect::GetLeaderBoardMyRank(ERankType, ELeaderBoardResultTarget, bool) {
+    NOT_BUILT("BackendConnect::GetLeaderBoardMyRank");
+}
+void BackendConnect::CheckWorldBossState(WorldBossCheckReturn, bool) {
+    NOT_BUILT("BackendConnect::CheckWorldBossState");
+}

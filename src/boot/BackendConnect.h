@@ -8,8 +8,11 @@ struct DBItemInstance;
 struct DBSkillSlot;
 struct DBStarForce;
 enum class ECurrncyType : int32_t;
+enum class ELeaderBoardResultTarget : int32_t;
+enum class ERankType : int32_t;
 struct GuideQuestDBData;
 struct UserFriendCreatureData;
+enum class WorldBossCheckReturn : int32_t;
 
 /// The link to the hosted backend: who the player is there, and what the game server keeps of the player.
 class BackendConnect {
@@ -31,6 +34,8 @@ public:
 
     void UpdateSessionKey();
     void ForcedExpireSession();
+    void GetLeaderBoardMyRank(ERankType ranking, ELeaderBoardResultTarget target, bool windowOpen);
+    void CheckWorldBossState(WorldBossCheckReturn target, bool windowOpen);
 
     // The answers of the game server, each a JSON text.
     void GainPlayerDataCallback(const std::string& data);

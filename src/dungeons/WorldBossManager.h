@@ -1,5 +1,6 @@
 #pragma once
 #include "core/base/BigNumber.h"
+#include "core/base/Enum.h"
 #include "core/base/List.h"
 #include "core/base/Static.h"
 
@@ -15,6 +16,10 @@ struct WorldBossData {
 struct EventBossData {
     bool IsKillCount = false;  // kills are the score, not damage
 };
+
+/// What asked for the state of the world boss.
+NAMED_ENUM(WorldBossCheckReturn, None, OpenWorldBossWindow, EnterWorldBoss, EnterEventBoss, GetReward,
+           RestartWorldBoss, RestartEventBoss)
 
 /// The world boss and the event boss.
 class WorldBossManager {

@@ -2,8 +2,9 @@
 
 #include "core/Json_Extension_Method.h"
 #include "core/base/Text.h"
+#include "net/EClientAction.h"
+#include "net/Server_Https.h"
 #include "platform/Language.h"
-#include "platform/NotBuilt.h"
 
 void LocalData::describe(Shape& shape) {
     shape.FIELDS(Key, Korean, en, th, vn, cn, tw, ja, Param);
@@ -90,7 +91,7 @@ void LocalizationDataContainer::GetServerLocalTable() {
         GameRoot::instance->UpdateServerLocalDic();
         _getServerLocalCallback = nullptr;
     };
-    NOT_BUILT("Server_Https::Send");
+    Server_Https::instance->Send(EClientAction::GET_SERVER_LOCAL_DATA, nullptr, true);
 }
 
 void LocalizationDataContainer::GetServerLocalCallBack(const std::string& data) {

@@ -3,12 +3,15 @@
 #include "battle/BossHpBarController.h"
 #include "battle/Player.h"
 #include "boot/BackendConnect.h"
+#include "boot/ERankType.h"
 #include "core/DebugLog.h"
 #include "core/GameManager.h"
 #include "core/Json_Extension_Method.h"
 #include "core/TableRows.h"
+#include "dungeons/WorldBossManager.h"
 #include "growth/character/CalculateBattleScoreDataContainer.h"
 #include "growth/character/FriendCreatureContainer.h"
+#include "growth/character/PlayerStatWindow.h"
 #include "growth/character/UIMoonController.h"
 #include "growth/skills/SkillUIDataContainer.h"
 #include "net/ChattingPanel.h"
@@ -197,7 +200,7 @@ void UIManager::OpenWindowFromGUI(std::string name) {
     const auto type = enumNamed<windowType>(name);
     if (!type) return DebugLog::LogWarning("정의되지 않은 Enum값 사용 - " + name);
     if (*type == windowType::worldBoss) {
-        NOT_BUILT("UIManager::GetWorldBossBestRecord");
+        GetWorldBossBestRecord();
     } else {
         OpenWindow(*type);
     }
@@ -206,10 +209,13 @@ void UIManager::OpenWindowFromGUI(std::string name) {
 void UIManager::InitAllWindowInstance() {
     for (const windowType type : FirstOpenWindow) {
         OpenWindow(type);
-        if (type == windowType::stat) NOT_BUILT("PlayerStatWindow::SetMoonBlessPanel");
+        const Ref<PlayerStatWindow> hero = PlayerStatWindow::instance;
+        if (type == windowType::stat && hero) hero->SetMoonBlessPanel();
         CloseWindow(type);
     }
-    NOT_BUILT("BackendConnect::GetLeaderBoardMyRank");
+    BackendConnect& backend = *BackendConnect::instance;
+    backend.GetLeaderBoardMyRank(ERankType::WorldBoss, ELeaderBoardResultTarget::WorldBoss, false);
+    backend.CheckWorldBossState(WorldBossCheckReturn::OpenWorldBossWindow, false);
 }
 
 // ---- Closing
@@ -394,6 +400,9 @@ void UIManager::CheckBackKey() {
 
 void UIManager::ServerConnectWait(bool, bool) {
     NOT_BUILT("UIManager::ServerConnectWait");
+}
+void UIManager::GetWorldBossBestRecord() {
+    NOT_BUILT("UIManager::GetWorldBossBestRecord");
 }
 void UIManager::SetUpSkillSlot(bool onStart) {
     NOT_BUILT("UIManager::SetUpSkillSlot");  // the buttons

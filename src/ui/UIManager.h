@@ -137,6 +137,7 @@ public:
 
     /// The auto button: on, and off again. What was chosen last is kept.
     void StartAuto();
+    void GetWorldBossBestRecord();
     void CheckSaveDataForAutoButton();
     void UpdateExpUI();
     void UpdateRankingText(int64_t score);

@@ -4,3 +4,7 @@
 #include "platform/SceneObject.h"
 
 COMPONENT(PlayerStatWindow);
+
+void PlayerStatWindow::SetMoonBlessPanel() {
+    NOT_BUILT("PlayerStatWindow::SetMoonBlessPanel");
+}

@@ -11,4 +11,5 @@ public:
     static inline Static<Ref<PlayerStatWindow>> instance;
     Ref<::PlayerLevelUpComponent> PlayerLevelUpComponent;
     List<Ref<MoonBlessComponent>> MoonBlessComponentList = New;
+    void SetMoonBlessPanel();
 };

@@ -70,6 +70,8 @@ class SkillSlotsTest : public OwnedSkillsTest {
 protected:
     SkillSlotsTest() {
         startAsNewPlayer();
+        slots().GetPresetSkillSlotList(1).clear();
+        slots().GetPresetSkillSlotList(1).add(make<SlotData>(SlotData{1, 1010}));
         loadScene("RezurUzo");
         advance(0.1);
     }
