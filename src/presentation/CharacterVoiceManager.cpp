@@ -11,6 +11,7 @@
 #include "core/base/Record.h"
 #include "growth/skills/SkillListData.h"
 #include "platform/Device.h"
+#include "platform/Log.h"
 #include "platform/Sound.h"
 #include "player/ClientUserDataContainer.h"
 #include "presentation/SpeechBubbleData.h"
@@ -71,9 +72,12 @@ void CharacterVoiceManager::InitManager() {
 }
 
 void CharacterVoiceManager::InitVoiceLanguage() {
+    Language language = Device::language();
     const std::string saved = ClientUserDataContainer::LoadUserData(SaveFile, SaveFolder);
-    const Language language =
-        saved.empty() ? Device::language() : fromJson<SavedVoiceLanguage>(saved).SelectLanguage;
+    if (!saved.empty()) {
+        guarded("the saved language of voices",
+                [&] { language = fromJson<SavedVoiceLanguage>(saved).SelectLanguage; });
+    }
     ChangeVoice(CanApplyVoice.contains(language) ? language : Language::Korean);
 }
 void CharacterVoiceManager::ChangeVoice(Language language) {

@@ -132,7 +132,9 @@ Ref<Enemy> CampaignDungeonManager::AddEnemy() {
     return body;
 }
 void CampaignDungeonManager::ReturnEnemy(const Ref<Enemy>& enemy) {
+    const Vec3 place = enemy->object().worldPosition();
     enemy->object().setParent(EnemyPool.get());
+    enemy->object().setWorldPosition(place);  // the last blow still shows there
     enemy->object().setActive(false);
     const Ref<BattleCreature> creature = enemy->battleCreature;
     if (enemy->enemyData->IsBoss) {

@@ -1,5 +1,6 @@
 // What the tables say of effects, with the game's own tables and templates.
 #include "../TablesTest.h"
+#include "battle/CreatureData.h"
 #include "core/ResourcesManager.h"
 #include "platform/AudioClip.h"
 #include "platform/Particles.h"
@@ -25,6 +26,9 @@ protected:
         all(root.ObjectApproachEffectDataContainer);
         all(root.EndOperationEffectDataContainer);
     }
+    static bool isEffect(const std::string& path) {
+        return ResourcesManager::instance->LoadEffect(path)->original().get<EffectParticleManager>();
+    }
     /// Its pictures lie in the plane in which it looks ahead, so that it is seen only when it is turned.
     static bool looksAhead(const SceneObject& effect) {
         for (const auto& child : effect.children()) {
@@ -44,9 +48,13 @@ TEST_F(EffectTablesTest, EveryRowIsSeenAndHeard) {
             }
         }
         if (row.EffectPath.empty()) return;
+        EXPECT_TRUE(isEffect(row.EffectPath)) << name;
         const Shared<Template> effect = ResourcesManager::instance->LoadEffect(row.EffectPath);
-        EXPECT_TRUE(effect->original().get<EffectParticleManager>()) << name;
         EXPECT_EQ(looksAhead(effect->original()), row.UpdateDirection) << name;
     });
+    for (const auto& [index, creature] : GameRoot::instance->CreatureDataContainer) {
+        const std::string& path = creature->ForcedDeadEffectPath;
+        EXPECT_TRUE(path.empty() || isEffect(path)) << "the death of " << index;
+    }
 }
 }  // namespace

@@ -1,7 +1,9 @@
 #include "BattleEffectsTest.h"
 #include "platform/Particles.h"
 #include "skill/SkillController.h"
+#include "skill/SkillData.h"
 #include "skill/UsingSkillInfo.h"
+#include "skill/operations/OperationController.h"
 #include "skill/operations/SkillProjectileData.h"
 #include "skill/operations/SkillProjectileInfo.h"
 
@@ -120,6 +122,25 @@ TEST_F(OperationEffectTest, FollowsItsTargetBeforeWhoStandsThere) {
     advance(0.04);
     expectAt(effect, {7, -2, 0});
     EXPECT_EQ(effect->getInChildren<Particles>()->order, BattleCreature::OrderAt(-3) - 1);
+}
+
+TEST_F(OperationEffectTest, ARunningOperationPutsAnotherRowInItsPlace) {
+    const auto row = flash("Target");
+    row->ChangeEffectByHasOperation = {12, 0};
+    row->ChangedEffectData = {"30", "2"};
+    EXPECT_TRUE(effects->BeginOperationEffect(operation, &hero, row));
+    const auto running = operationOn(hero, hero);
+    running->FiredInfo->SkillData = New;
+    running->FiredInfo->SkillData->Index = 12;
+    running->OperationUid = 1;
+    hero.OperationController->Begin(running);
+    EXPECT_FALSE(effects->BeginOperationEffect(operation, &hero, row));  // there is no such row
+    const auto other = flash("Target");
+    other->Scale = {3, 3, 3};
+    GameRoot::instance->BeginOperationEffectDataContainer.add({30, 2}, other);
+    EXPECT_EQ(effects->BeginOperationEffect(operation, &hero, row)->scale().x, 3);
+    row->ChangedEffectData = {"30"};
+    EXPECT_EQ(effects->BeginOperationEffect(operation, &hero, row)->scale().x, 1);
 }
 
 TEST_F(OperationEffectTest, ShowsNothingOnADeadHolderOrWithoutFirer) {

@@ -143,6 +143,7 @@ TEST_F(VoiceTest, SpeaksTheSavedLanguageOrThatOfTheDeviceIfItIsOffered) {
         const char* saved;
         Language device, chosen;
     } cases[] = {{"", Language::English, Language::English},
+                 {"damaged", Language::English, Language::English},
                  {"", Language::Thai, Language::Korean},
                  {R"({"SelectLanguage":10})", Language::Korean, Language::English},
                  {R"({"SelectLanguage":22})", Language::English, Language::Korean}};
@@ -153,6 +154,7 @@ TEST_F(VoiceTest, SpeaksTheSavedLanguageOrThatOfTheDeviceIfItIsOffered) {
         voices.InitVoiceLanguage();
         EXPECT_EQ(nameOf(voices.GetVoiceLanguage()), nameOf(chosen)) << saved;
     }
+    EXPECT_EQ(takeFailures().size(), 1u);
     CharacterVoiceData line;
     line.SoundPathKR = {"one", "two"};
     line.SoundPathEN = New;
