@@ -1,5 +1,6 @@
 #include "presentation/CameraController.h"
 
+#include "battle/Player.h"
 #include "core/CreateVector3.h"
 #include "core/DebugLog.h"
 #include "core/GameRoot.h"
@@ -19,6 +20,12 @@ void CameraController::describe(ComponentType& type) {
 void CameraController::onCreated() {
     Instance = this;
     if (MainCamera) DefaultCameraSize = oldDefaultCameraSize = MainCamera->size;
+}
+
+// Whom the hero meets counts as well, but never so much that the hero leaves the picture.
+void CameraController::onStarted() {
+    const Ref<Player> player = Player::Instance;
+    if (player && Rig) Rig->addTarget(player->object(), 2, 2, 0, {0, 1});
 }
 
 void CameraController::SetCameraBoundaries(const Shared<CampaignDungeonData>& campaignDungeonData) {

@@ -31,6 +31,7 @@ public:
 
 protected:
     void onCreated() override;
+    void onStarted() override;
     void onFixedStep() override { CameraSizeSync(); }
 
 private:
