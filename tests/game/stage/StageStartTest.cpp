@@ -39,10 +39,10 @@ TEST_F(StageStartTest, WhatCannotStartStillEndsTheLoading) {
 
 TEST_F(StageStartTest, MarksInsideTheFieldAreThePlaces) {
     stage->CampPositionIndex = 1;
-    stage->FieldMapSize = {18, 12};  // marks at x 15 lie on its rim
+    stage->FieldMapSize = {17, 6};  // a mark at y -3 lies on its rim
     CampaignDungeonManager& manager = start();
     const auto& places = manager.FixedCampPositionData->CampPositionData;
-    EXPECT_EQ(places.count(), 2);
+    EXPECT_EQ(places.count(), 1);
     const auto before = places[0];
     start();
     EXPECT_EQ(manager.FixedCampPositionData->CampPositionData[0], before) << "the same stage keeps them";
