@@ -7,6 +7,8 @@
 #include "platform/Template.h"
 #include "presentation/EffectDataContainer.h"
 #include "presentation/EffectParticleManager.h"
+#include "skill/SkillData.h"
+#include "skill/operations/OperationData.h"
 
 namespace {
 class EffectTablesTest : public TablesTest {
@@ -55,6 +57,15 @@ TEST_F(EffectTablesTest, EveryRowIsSeenAndHeard) {
     for (const auto& [index, creature] : GameRoot::instance->CreatureDataContainer) {
         const std::string& path = creature->ForcedDeadEffectPath;
         EXPECT_TRUE(path.empty() || isEffect(path)) << "the death of " << index;
+    }
+}
+
+// What arrives at once would lie there for the ten seconds of an effect without a time.
+TEST_F(EffectTablesTest, WhatFliesTakesItsTime) {
+    const GameRoot& root = *GameRoot::instance;
+    for (const auto& [key, row] : root.ObjectApproachEffectDataContainer) {
+        const auto operation = root.SkillDataContainer.at(key.first)->GetOperationDataNo(key.second);
+        EXPECT_TRUE(operation->DelayMs.count() > 1 && operation->DelayMs[1] > 0) << key.first;
     }
 }
 }  // namespace
