@@ -91,7 +91,12 @@ Shared<Sprite> ResourcesManager::LoadSprite(const std::string& path) {
     const std::string folderName = SplitPath(folder).name;
     std::string bundlePath = BundlePath(folder);
     const bool isFieldMap = folderName == "fieldmap";  // each picture has a bundle of its own
-    if (isFieldMap) bundlePath = replaceAll(bundlePath, "fieldmap", "FieldMap") + "/" + toLower(name);
+    if (isFieldMap) {
+        bundlePath = replaceAll(bundlePath, "fieldmap", "FieldMap") + "/" + toLower(name);
+        // They are too large to keep more than the latest.
+        if (bundlePath != _fieldMap) SpriteAssetBundleDic.remove(_fieldMap);
+        _fieldMap = bundlePath;
+    }
     const auto bundle = BundleAt(bundlePath, EAssetBundleType::Sprite);
     if (!bundle) return nullptr;
     if (isFieldMap) return bundle->load<Sprite>(toLower(name));

@@ -57,4 +57,6 @@ private:
     Shared<T> Load(const std::string& path, EAssetBundleType type);
     template <class T>
     Shared<T> Load(const std::string& path, const std::string& name, EAssetBundleType type);
+
+    std::string _fieldMap;  // the path of its bundle
 };
