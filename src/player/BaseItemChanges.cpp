@@ -86,21 +86,21 @@ bool BaseItemDataContainer::HasItem(const std::string& code, const std::string& 
     return GetItemCount(code) >= readInt(count);
 }
 
-bool BaseItemDataContainer::AddAndSubItem(int index, int64_t count, bool alreadyAddServer,
-                                          RewardReasonType reason,
-                                          const List<Shared<ServerSkillStoneOption>>& stones, bool onTitle,
-                                          const List<Shared<ServerSkillJewelOption>>& jewels) {
+/// What a change does to the item's owner, whoever asks for it. What nobody else owns is counted here.
+bool BaseItemDataContainer::AddToOwner(int index, int64_t count, bool alreadyAddServer,
+                                       RewardReasonType reason,
+                                       const List<Shared<ServerSkillStoneOption>>& stones,
+                                       const List<Shared<ServerSkillJewelOption>>& jewels) {
     GameRoot& root = *GameRoot::instance;
-    ItemData& item = *root.ItemDic.at(index);
     const auto few = static_cast<int32_t>(count);
     bool result = true;
-    switch (item.GetItemType()) {
+    switch (GetItemTypeByItemIndex(index)) {
         case ItemType::WeaponCollection:
             result = ::WeaponDataContainer().AddWeapon(index, few);
             if (isOpen(windowType::EquipItem) && EquipWindow::Instance->SelectTab == 0) {
                 EquipWindow::Instance->OpenWeaponPanel();
             }
-            break;
+            return result;
         case ItemType::SkillStone:
             addInstances(count, stones, [&](const Shared<ServerSkillStoneOption>& option) {
                 SkillStoneDataContainer().AddStoneItem(index, reason, option);
@@ -109,127 +109,79 @@ bool BaseItemDataContainer::AddAndSubItem(int index, int64_t count, bool already
         case ItemType::SkillBook:
             result = ::SkillListDataContainer().AddSkill(index, few);
             if (isOpen(windowType::Skill)) SkillWindow::Instance->OpenSkillPanel();
-            break;
-        case ItemType::Costume:
-            AchieveRequire::Instance->TryBuyCostume(
-                root.CostumeManager->GetCostumeIndexAtItemCode(item.ItemCode), false, onTitle);
-            addTo(root.userCostumeDataDic, index, count);
-            break;
+            return result;
         case ItemType::EnterKey:
-            addTo(root.userContentsKeyDic, index, count);
-            break;
-        case ItemType::AdsRemove:
-            addTo(root.userBaseItemDataDic, index, count);
-            if (GameManager::Instance) GameManager::Instance->CheckAdsRemove();
-            break;
-        case ItemType::BattlePass:
-            addTo(root.userBaseItemDataDic, index, count);
-            BattlePassManager::Instance->SetUpPassOn(index);
-            break;
+            return addTo(root.userContentsKeyDic, index, count);
         case ItemType::Accessory:
             result = ::AccessoryDataContainer().AddAccessory(index, few);
             if (isOpen(windowType::EquipItem) && EquipWindow::Instance->SelectTab == 1) {
                 EquipWindow::Instance->RefreshAccessoryData();
             }
-            break;
+            return result;
         case ItemType::Exp:
             GetExpItem(index, count);
-            break;
+            return true;
         case ItemType::FriendWeaponCollection:
-            result = AddFriendWeapon(index, few);
-            break;
+            return AddFriendWeapon(index, few);
         case ItemType::Booster:
             root.BoosterManager->AddBoosterItem(index, few, alreadyAddServer);
-            result = false;
-            break;
+            return false;
         case ItemType::SkillJewel:
             addInstances(count, jewels, [&](const Shared<ServerSkillJewelOption>& option) {
                 root.SkillJewelManager->AddSkillJewelItem(index, option);
             });
             return true;
         case ItemType::SwapAwake:
-            result = root.SwapAwakeManager->AddSwapAwakeItem(index, count);
-            break;
+            return root.SwapAwakeManager->AddSwapAwakeItem(index, count);
         default:
-            addTo(root.userBaseItemDataDic, index, count);
-            CheckNeedUpdateUIManager(index);
-            break;
+            return addTo(root.userBaseItemDataDic, index, count);
     }
+}
+
+bool BaseItemDataContainer::AddAndSubItem(int index, int64_t count, bool alreadyAddServer,
+                                          RewardReasonType reason,
+                                          const List<Shared<ServerSkillStoneOption>>& stones, bool onTitle,
+                                          const List<Shared<ServerSkillJewelOption>>& jewels) {
+    GameRoot& root = *GameRoot::instance;
+    ItemData& item = *root.ItemDic.at(index);
+    const ItemType type = item.GetItemType();
+    bool result = true;
+    if (type == ItemType::Costume) {
+        AchieveRequire::Instance->TryBuyCostume(root.CostumeManager->GetCostumeIndexAtItemCode(item.ItemCode),
+                                                false, onTitle);
+        addTo(root.userCostumeDataDic, index, count);
+    } else {
+        result = AddToOwner(index, count, alreadyAddServer, reason, stones, jewels);
+    }
+    if (type == ItemType::SkillStone || type == ItemType::SkillJewel) return result;
+
+    if (type == ItemType::AdsRemove && GameManager::Instance) GameManager::Instance->CheckAdsRemove();
+    if (type == ItemType::BattlePass) BattlePassManager::Instance->SetUpPassOn(index);
+    CheckNeedUpdateUIManager(index);
     root.ProfileIconManager->CheckGetNewProfileIcon(index);
     return result;
 }
 
-// By code fewer things follow a change: costumes and wings are counted only, and no window or icon hears of
-// it.
+// By code a costume is only counted, among all other items, and neither passes nor profile icons follow.
 bool BaseItemDataContainer::AddAndSubItem(const std::string& code, int64_t count, bool alreadyAddServer,
                                           RewardReasonType reason) {
-    const int index = GetItemIndexByItemCode(code);
-    switch (GetItemTypeByItemIndex(index)) {
-        case ItemType::WeaponCollection:
-        case ItemType::SkillStone:
-        case ItemType::SkillBook:
-        case ItemType::Accessory:
-        case ItemType::Exp:
-        case ItemType::FriendWeaponCollection:
-        case ItemType::Booster:
-        case ItemType::SkillJewel:
-        case ItemType::SwapAwake:
-            return AddAndSubItem(List<int>{index}, List<int64_t>{count}, alreadyAddServer, reason);
-        case ItemType::EnterKey:
-            return addTo(GameRoot::instance->userContentsKeyDic, index, count);
-        default:
-            return addTo(GameRoot::instance->userBaseItemDataDic, index, count);
-    }
+    return AddToOwner(GetItemIndexByItemCode(code), count, alreadyAddServer, reason, nullptr, nullptr);
 }
 
 bool BaseItemDataContainer::AddAndSubItem(const List<int>& indices, const List<int64_t>& counts,
                                           bool alreadyAddServer, RewardReasonType reason) {
-    GameRoot& root = *GameRoot::instance;
     bool result = false;
     for (int i = 0; i < indices.count(); ++i) {
         const int index = indices[i];
-        const auto few = static_cast<int32_t>(counts[i]);
-        const auto refreshEquipment = [] {
-            if (isOpen(windowType::EquipItem)) EquipWindow::Instance->OpenWeaponPanel();
-        };
-        switch (root.ItemDic.at(index)->GetItemType()) {
-            case ItemType::WeaponCollection:
-                result = ::WeaponDataContainer().AddWeapon(index, few);
-                refreshEquipment();
-                break;
-            case ItemType::FriendWeaponCollection:
-                result = AddFriendWeapon(index, few);
-                break;
-            case ItemType::Booster:
-                root.BoosterManager->AddBoosterItem(index, few, alreadyAddServer);
-                break;
-            case ItemType::SkillJewel:
-                for (int n = 0; n < few; ++n) root.SkillJewelManager->AddSkillJewelItem(index, nullptr);
-                result = true;
-                break;
-            case ItemType::SkillStone:
-                for (int n = 0; n < few; ++n) SkillStoneDataContainer().AddStoneItem(index, reason, nullptr);
-                result = true;
-                break;
-            case ItemType::SkillBook:
-                result = ::SkillListDataContainer().AddSkill(index, few);
-                if (isOpen(windowType::Skill)) SkillWindow::Instance->OpenSkillPanel();
-                break;
-            case ItemType::Exp:
-                GetExpItem(index, counts[i]);
-                result = true;
-                break;
-            case ItemType::Accessory:
-                result = ::AccessoryDataContainer().AddAccessory(index, few);
-                refreshEquipment();
-                break;
-            case ItemType::SwapAwake:
-                result = root.SwapAwakeManager->AddSwapAwakeItem(index, counts[i]);
-                break;
-            default:
-                result = addTo(root.userBaseItemDataDic, index, counts[i]);
-                break;
+        const ItemType type = GetItemTypeByItemIndex(index);
+        if (type == ItemType::EnterKey) {
+            result = addTo(GameRoot::instance->userBaseItemDataDic, index, counts[i]);
+            continue;
         }
+        const bool isAdded = AddToOwner(index, counts[i], alreadyAddServer, reason, nullptr, nullptr);
+        if (type != ItemType::Booster) result = isAdded;
+        const bool isWorn = type == ItemType::WeaponCollection || type == ItemType::Accessory;
+        if (isWorn && isOpen(windowType::EquipItem)) EquipWindow::Instance->OpenWeaponPanel();
     }
     return result;
 }

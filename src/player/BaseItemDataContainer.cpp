@@ -1,5 +1,6 @@
 #include "player/BaseItemDataContainer.h"
 
+#include "boot/BackendItem.h"
 #include "core/DebugLog.h"
 #include "core/Json_Extension_Method.h"
 #include "core/TableRows.h"
@@ -46,6 +47,8 @@ const Shared<ItemData>* itemOf(const DBItemInstance& record) {
 void ItemBreakTable::describe(Shape& shape) {
     shape.FIELDS(ItemIndex, UseLevel, Level, ResultItemCode1, Count1, ResultItemCode2, Count2);
     shape.refers(ItemIndex, "ItemTable");
+    shape.refers(ResultItemCode1, "Rewards");
+    shape.refers(ResultItemCode2, "Rewards");
 }
 static const Table<ItemBreakTable> breakTable("ItemBreakTable");
 
@@ -154,6 +157,12 @@ BaseItemDataContainer::Items BaseItemDataContainer::GetSpecialItemClass(ItemType
         const Shared<ItemData>* item = itemOf(*record);
         if (item && (*item)->ItemType == nameOf(type)) all.add(record);
     }
+    return all;
+}
+List<Shared<BackendItem>> BaseItemDataContainer::GetSpecialItemClass(ItemType type,
+                                                                     const List<Shared<BackendItem>>& items) {
+    List<Shared<BackendItem>> all = items.copy();
+    all.removeIf([&](const Shared<BackendItem>& item) { return item->ItemClass != nameOf(type); });
     return all;
 }
 

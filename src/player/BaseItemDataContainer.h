@@ -1,6 +1,7 @@
 #pragma once
 #include "core/base/Dictionary.h"
 
+struct BackendItem;
 struct DBItemInstance;
 enum class EItemCategory : int32_t;
 struct ItemBreakTable;
@@ -41,6 +42,8 @@ public:
     static SplitItems SplitInvenDataUsingType(const Items& items);
     static Items GetSpecialItemClass(ItemType type, const SplitItems& split);
     static Items GetSpecialItemClass(ItemType type, const Items& items);
+    static List<Shared<BackendItem>> GetSpecialItemClass(ItemType type,
+                                                         const List<Shared<BackendItem>>& items);
     /// An entry for every item of the general inventory, also for those that the player lacks.
     static List<Shared<UserBaseItemInventory>> SetUpUserBaseItemDataInventory(const Items& items);
     static Dictionary<int, Shared<UserBaseItemInventory>> SetUpUserBaseItemDataDic(const Items& items);
@@ -60,8 +63,13 @@ public:
                               RewardReasonType reason);
     static bool AddAndSubItem(const List<int>& indices, const List<int64_t>& counts, bool alreadyAddServer,
                               RewardReasonType reason);
-    /// One unit after the other gives its experience to the hero.
+    /// Gives the hero the experience of so many.
     static void GetExpItem(int index, int64_t count);
     static bool AddFriendWeapon(int index, int count);
     static void CheckNeedUpdateUIManager(int index);
+
+private:
+    static bool AddToOwner(int index, int64_t count, bool alreadyAddServer, RewardReasonType reason,
+                           const List<Shared<ServerSkillStoneOption>>& stones,
+                           const List<Shared<ServerSkillJewelOption>>& jewels);
 };

@@ -51,7 +51,7 @@ void ClientUserDataContainer::SaveUserData(const std::string& fileName, std::str
             json = json.substr(Head.size(), json.size() - Head.size() - 1);
         }
         const auto path = Json_Extension_Method::ClientDataPath(fileName, folder);
-        if (!path) fail("\"" + folder + "\" is no folder for saves");
+        if (!path) fail("no folder for " + fileName);
         Files::write(*path, json);
     } catch (const std::exception& failure) {
         DebugLog::LogError("파일용량부족");

@@ -144,7 +144,9 @@ BigNumber CurrencyCalculater::GetUserCurrencyToCalculateObject(ECurrncyType type
                                                  : amountOf(type);
 }
 bool CurrencyCalculater::HasCurrencyEnough(const std::string& kindName, const BigNumber& required) {
-    return required <= amountOf(EnumParser::Parse<ECurrncyType>(kindName));
+    const ECurrncyType type = EnumParser::Parse<ECurrncyType>(kindName);
+    return required <=
+           (type == ECurrncyType::Gem_Total ? GetUserCurrencyToCalculateObject(type) : amountOf(type));
 }
 
 void CurrencyCalculater::AddUserCurrency(ECurrncyType type, BigNumber amount, bool IsDungeonReward, bool) {

@@ -177,6 +177,51 @@ Shared<ItemGroupResultData> RewardManager::GetItemGroupTableByFilter(const std::
     return shown;
 }
 
+namespace {
+/// Shown for a reward of a group: all that it may give, or the group itself.
+template <class CountOf>
+void showGroup(const RewardManager::Results& shown, const RewardResult& reward, CountOf countOf) {
+    const Shared<ItemGroupResultData> group = RewardManager::GetItemGroupTableByFilter(reward.RewardItem);
+    if (!group->result) return;
+    for (const Shared<ItemGroupData>& entry : group->result) {
+        const int count = group->IsFirstRepresentOwn ? reward.Count : countOf(*entry);
+        shown.add(RewardResult::Of(entry->ItemType, entry->ItemCode, count));
+    }
+}
+
+using MailRewards = Dictionary<std::string, List<Shared<MailRewardData>>>;
+
+/// With all mails that follow. A chain may lead back to itself.
+RewardManager::Results packageContents(const std::string& code, const MailRewards& rewards,
+                                       const List<std::string>& followed) {
+    const auto& mails = GameRoot::instance->PackageMailDataDic;
+    if (!mails.contains(code) || !rewards.contains(code) || followed.contains(code)) return New;
+    followed.add(code);
+    RewardManager::Results all = New;
+    for (const Shared<MailRewardData>& reward : rewards.at(code)) {
+        Shared<RewardResult> result = New;
+        if (reward->NeedUseArray()) {
+            result->InitRewardResult(reward->Type, reward->Code, reward->CountArr);
+        } else {
+            result->InitRewardResult(reward->Type, reward->Code, reward->Count);
+        }
+        all.add(result);
+    }
+    all.addAll(packageContents(mails.at(code)->NextMailCode, rewards, followed));
+
+    RewardManager::Results kept = New, replaced = New;
+    for (const Shared<RewardResult>& result : all) {
+        if (result->RewardType == EItemCategory::ItemGroup) {
+            showGroup(replaced, *result, [](const ItemGroupData& entry) { return entry.Count; });
+        } else {
+            kept.add(result);
+        }
+    }
+    kept.addAll(replaced);
+    return kept;
+}
+}  // namespace
+
 RewardManager::Results RewardManager::ShowAllRewardResultList(int rewardIndex, int count) {
     const auto* slots = GameRoot::instance->RewardTableData.find(rewardIndex);
     if (!slots) {
@@ -188,18 +233,7 @@ RewardManager::Results RewardManager::ShowAllRewardResultList(int rewardIndex, i
         if (result->RewardType == EItemCategory::PackageMail) {
             replaced.addAll(GetPackageItemTotalReward(result->RewardItem));
         } else if (result->RewardType == EItemCategory::ItemGroup) {
-            const Shared<ItemGroupResultData> group = GetItemGroupTableByFilter(result->RewardItem);
-            if (!group->result) continue;
-            for (const Shared<ItemGroupData>& entry : group->result) {
-                const Shared<RewardResult> shown = RewardResult::Of(entry->ItemType, entry->ItemCode, 0);
-                if (group->IsFirstRepresentOwn) {
-                    shown->AddCount(result->Count);
-                } else {
-                    shown->AddCount(entry->Count);
-                    shown->MultiplyCount(static_cast<float>(count));
-                }
-                replaced.add(shown);
-            }
+            showGroup(replaced, *result, [&](const ItemGroupData& entry) { return entry.Count * count; });
         } else {
             kept.add(result);
         }
@@ -209,33 +243,5 @@ RewardManager::Results RewardManager::ShowAllRewardResultList(int rewardIndex, i
 }
 
 RewardManager::Results RewardManager::GetPackageItemTotalReward(const std::string& mailCode) {
-    Results kept = New, replaced = New;
-    const auto& mails = GameRoot::instance->PackageMailDataDic;
-    const auto rewards = MailDataContainer::SetUpPackageMailRewardData();
-    List<std::string> followed = New;  // a chain may lead back to itself
-    for (std::string code = mailCode;
-         mails.contains(code) && rewards.contains(code) && !followed.contains(code);
-         code = mails.at(code)->NextMailCode) {
-        followed.add(code);
-        for (const Shared<MailRewardData>& reward : rewards.at(code)) {
-            Shared<RewardResult> result = New;
-            if (reward->NeedUseArray()) {
-                result->InitRewardResult(reward->Type, reward->Code, reward->CountArr);
-            } else {
-                result->InitRewardResult(reward->Type, reward->Code, reward->Count);
-            }
-            if (result->RewardType != EItemCategory::ItemGroup) {
-                kept.add(result);
-                continue;
-            }
-            const Shared<ItemGroupResultData> group = GetItemGroupTableByFilter(result->RewardItem);
-            if (!group->result) continue;
-            for (const Shared<ItemGroupData>& entry : group->result) {
-                replaced.add(RewardResult::Of(entry->ItemType, entry->ItemCode,
-                                              group->IsFirstRepresentOwn ? result->Count : entry->Count));
-            }
-        }
-    }
-    kept.addAll(replaced);
-    return kept;
+    return packageContents(mailCode, MailDataContainer::SetUpPackageMailRewardData(), New);
 }

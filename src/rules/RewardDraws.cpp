@@ -143,7 +143,7 @@ Shared<ItemGroupResultData> RewardDraws::GetTotalItemGroupTable(const std::strin
 // ---- Draws from groups
 
 Shared<RewardResult> RewardDraws::GetItemFromItemGroupTable(const ItemGroupResultData& group) {
-    if (group.result.isEmpty()) return nullptr;
+    if (group.totalRate == 0) return nullptr;
     const ItemGroupData& entry = *group.result[_random.RandomRate(group.finalRates)];
     if (entry.ItemType == EItemCategory::PickUp) return GetPlayerPickupItem(entry.ItemCode);
     return RewardResult::Of(entry.ItemType, entry.ItemCode, entry.Count);

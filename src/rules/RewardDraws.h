@@ -55,7 +55,7 @@ public:
 
     /// Nested groups of count 1 become part of the group; it is worked out once.
     Shared<ItemGroupResultData> GetTotalItemGroupTable(const std::string& key);
-    /// None from an empty group, which takes no number.
+    /// None from a group in which nothing weighs anything; that takes no number.
     Shared<RewardResult> GetItemFromItemGroupTable(const ItemGroupResultData& group);
     Shared<RewardResult> GetPlayerPickupItem(const std::string& code);
     List<Shared<RewardResult>> GetItemGroupResultReward(const ItemGroupResultData& group);

@@ -10,6 +10,11 @@ void LocalData::describe(Shape& shape) {
     shape.FIELDS(Key, Korean, en, th, vn, cn, tw, ja, Param);
     shape.key(Key);
 }
+static const Table<LocalData> tables[] = {
+    Table<LocalData>("Localization_Basic"), Table<LocalData>("Localization_UI"),
+    Table<LocalData>("Localization_Skill"), Table<LocalData>("Localization_Skill1"),
+    Table<LocalData>("Localization_Item"),  Table<LocalData>("Localization_Guide"),
+    Table<LocalData>("Localization_Story"), Table<LocalData>("Localization_Shop")};
 
 const std::optional<std::string>* LocalData::TextIn(Language language) const {
     switch (language) {

@@ -4,6 +4,8 @@
 #include "TablesTest.h"
 #include "core/Json_Extension_Method.h"
 #include "player/BaseItemDataContainer.h"
+#include "player/ItemData.h"
+#include "player/ItemType.h"
 #include "player/RewardManager.h"
 #include "ui/LocalizationTextManager.h"
 
@@ -62,14 +64,18 @@ protected:
         }
         return entry->second;
     }
+    bool isThere(const Shape::Reference& reference, const std::string& value) {
+        if (reference.table == "Rewards") {
+            return BaseItemDataContainer::CodeToEItemCategory(value) != EItemCategory::None;
+        }
+        const std::string column = reference.column.empty() ? keyColumn(reference.table) : reference.column;
+        return column.empty() || keysOf(reference.table, column).count(value);
+    }
     void check(const JsonValue& row, const Shape& shape, const std::string& name) {
         for (const Shape::Reference& reference : shape.references()) {
             const std::string& field = shape.fields()[reference.field].name;
-            const std::string column =
-                reference.column.empty() ? keyColumn(reference.table) : reference.column;
-            if (column.empty()) continue;
             for (const std::string& value : valuesOf(row, field)) {
-                EXPECT_TRUE(keysOf(reference.table, column).count(value))
+                EXPECT_TRUE(isThere(reference, value))
                     << name << ": " << field << " " << value << " is not in " << reference.table;
             }
         }
@@ -81,6 +87,27 @@ protected:
             if (value->kind() != JsonValue::Kind::List) continue;
             for (const JsonValue& one : value->items()) check(one, *nested, name + " " + field.name);
         }
+    }
+
+    /// "ItemTable 201"
+    static std::string nameOfRow(const TableBase& table, const JsonValue& row) {
+        std::string name = table.name;
+        for (size_t key : table.shape().key()) {
+            for (const std::string& value : valuesOf(row, table.shape().fields()[key].name))
+                name += " " + value;
+        }
+        return name;
+    }
+    /// Whether one group can give another, at any depth.
+    static bool leadsTo(const std::string& from, const std::string& to, std::set<std::string>& seen) {
+        const auto* entries = GameRoot::instance->ItemGroupTableData.find(from);
+        if (!entries) return false;
+        for (const Shared<ItemGroupData>& entry : *entries) {
+            if (entry->ItemType != EItemCategory::ItemGroup) continue;
+            if (entry->ItemCode == to) return true;
+            if (seen.insert(entry->ItemCode).second && leadsTo(entry->ItemCode, to, seen)) return true;
+        }
+        return false;
     }
 
     /// Every description of a table reads some of its columns.
@@ -99,13 +126,19 @@ private:
 
 TEST_F(TableReferencesTest, EveryRowFindsWhatItRefersTo) {
     for (const TableBase* table : TableBase::all()) {
-        const Shape& shape = table->shape();
         for (const JsonValue& row : rowsOf(table->name).items()) {
-            std::string name = table->name;
-            for (size_t key : shape.key()) {
-                for (const std::string& value : valuesOf(row, shape.fields()[key].name)) name += " " + value;
-            }
-            check(row, shape, name);
+            check(row, table->shape(), nameOfRow(*table, row));
+        }
+    }
+}
+
+TEST_F(TableReferencesTest, NoKeyStandsTwice) {
+    for (const TableBase* table : TableBase::all()) {
+        if (table->shape().key().empty()) continue;
+        std::set<std::string> names;
+        for (const JsonValue& row : rowsOf(table->name).items()) {
+            const std::string name = nameOfRow(*table, row);
+            EXPECT_TRUE(names.insert(name).second) << name << " stands there twice";
         }
     }
 }
@@ -139,14 +172,15 @@ TEST_F(TableReferencesTest, EveryRewardCanBeGranted) {
     for (const auto& [key, entries] : GameRoot::instance->ItemGroupTableData) {
         for (const auto& entry : entries)
             check(key, entry->ItemType, entry->ItemCode, entry->Count, entry->Rate);
-        const auto group = RewardManager::GetTotalItemGroupTable(key);
-        const bool isEndless = group->result[0]->ItemCode == "Weapon_1_1_1" && group->result.count() == 1;
-        EXPECT_FALSE(isEndless) << key << " contains itself";
+        std::set<std::string> seen;
+        EXPECT_FALSE(leadsTo(key, key, seen)) << key << " contains itself";
     }
 }
 
-TEST_F(TableReferencesTest, EveryItemHasItsTexts) {
+TEST_F(TableReferencesTest, EveryItemHasAKindACodeAndItsTexts) {
     for (const auto& [index, item] : GameRoot::instance->ItemDic) {
+        EXPECT_NE(item->GetItemType(), ItemType::None) << index << ": " << item->ItemType;
+        EXPECT_EQ(BaseItemDataContainer::ItemCodeToIndex(item->ItemCode), index) << item->ItemCode;
         for (const char* key : {"ITEM_NAME_", "ITEM_DESC_"}) {
             const std::string text =
                 LocalizationTextManager::instance->GetStringWithLocalKey(key + toText(index));

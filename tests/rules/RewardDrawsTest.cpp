@@ -91,11 +91,13 @@ TEST_F(RewardDrawsTest, BrokenGroupsGiveSomethingSoundWithoutEnd) {
     group("twice", {{ItemGroup, "twice", 1, 1}, {ItemGroup, "twice", 1, 1}});
     group("again", {{ItemGroup, "again", 1, 2}});
     group("weightless", {{Item, "A", 0, 1}});
+    group("emptied", {{Item, "A", 0, 1}, {ItemGroup, "gone", 1, 1}});
     EXPECT_EQ(resolvedText("itself"), "Weapon_1_1_1:10 ");
     EXPECT_EQ(resolvedText("twice"), "Weapon_1_1_1:10 ");
     EXPECT_EQ(drawn("again"), "");
     FgRandom before = source;
     EXPECT_EQ(drawn("weightless"), "");
+    EXPECT_EQ(drawn("emptied"), "");
     EXPECT_EQ(drawn("missing"), "");
     EXPECT_EQ(before.NextInt(0, 1'000'000), source.NextInt(0, 1'000'000));  // took no number
 }

@@ -4,7 +4,9 @@
 #include "boot/BackendConnect.h"
 #include "core/GameRoot.h"
 #include "player/CharData.h"
+#include "player/ContentsKeyManager.h"
 #include "player/CurrencyCalculater.h"
+#include "player/UserBaseItemInventory.h"
 
 class NewPlayerTest : public GameTest {};
 
@@ -15,5 +17,7 @@ TEST_F(NewPlayerTest, BringsAllThatTheGameNeeds) {
     EXPECT_EQ(root.GetCharDataValue(CharData::EquipWeapon), "10111");
     EXPECT_EQ(BackendConnect::instance->userCurrencyDic.at(ECurrncyType::Gold), 1000);
     EXPECT_EQ(BackendConnect::instance->userCurrencyDic.at(ECurrncyType::Gem_Pay), 0);
-    EXPECT_TRUE(root.userBaseItemDataDic);
+    for (const auto& [index, key] : root.ContenstsKeyDataDic) {
+        EXPECT_EQ(root.userContentsKeyDic.at(index)->Count, key->NewUserCount) << index;
+    }
 }

@@ -55,6 +55,16 @@ TEST_F(PlayerDataTest, EveryItemHasAnEntryAndKeepsLargeCounts) {
     EXPECT_FALSE(BaseItemDataContainer::HasItem("Feather_Phoenix", "5"));
 }
 
+TEST_F(PlayerDataTest, ByCodeACostumeIsOnlyCounted) {
+    root().userContentsKeyDic.at(9)->Count = 0;
+    for (const char* code : {"Costume_1", "Lab_Key"})
+        EXPECT_TRUE(BaseItemDataContainer::AddAndSubItem(code, 2, false, RewardReasonType::Mail)) << code;
+    EXPECT_EQ(root().userBaseItemDataDic.at(21001)->Count, 2);
+    EXPECT_EQ(BaseItemDataContainer::GetItemCount("Costume_1"), 0);
+    EXPECT_EQ(BaseItemDataContainer::GetItemCount("Lab_Key"), 2);
+    EXPECT_FALSE(BaseItemDataContainer::AddAndSubItem("Booster_Gold_1", 1, false, RewardReasonType::Mail));
+}
+
 TEST_F(PlayerDataTest, CodesKnowWhatTheyAre) {
     const std::pair<const char*, EItemCategory> cases[] = {{"Gold", EItemCategory::Currency},
                                                            {"Weapon_Any", EItemCategory::ItemGroup},
@@ -76,6 +86,7 @@ TEST_F(PlayerDataTest, GemsPayBoughtOnesFirst) {
     EXPECT_EQ(amount(ECurrncyType::Gem_Free), "80");
     EXPECT_FALSE(CurrencyCalculater::SubtractionUserCurrency("Gem_Free", "81"));
     EXPECT_EQ(amount(ECurrncyType::Gem_Total), "80");
+    EXPECT_TRUE(BaseItemDataContainer::HasItem("Gem_Total", "80"));
 }
 
 TEST_F(PlayerDataTest, GoldOutgrowsEveryInteger) {
