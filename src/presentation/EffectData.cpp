@@ -12,7 +12,6 @@ static const Table<EndOperationEffectData> endTable("EndOperationData");
 
 namespace {
 void describeSkill(Shape& shape, const EffectData& row) {
-    shape.key(row.SkillIndex);
     shape.refers(row.SkillIndex, "SkillTable");
 }
 }  // namespace
