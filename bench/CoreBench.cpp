@@ -6,13 +6,15 @@
 #include "core/GameManager.h"
 #include "core/GameRoot.h"
 #include "platform/Files.h"
+#include "platform/Runtime.h"
 #include "platform/Template.h"
 #include "player/UserBaseItemInventory.h"
 #include "stage/CampaignDungeonManager.h"
 
 namespace {
-/// The game's tables as after a patch.
+/// The game's tables as after a patch, and nothing that other benches left.
 GameRoot& rootWithTables() {
+    resetProcess();
     Files::setDataFolder(Files::appFolder());  // nothing is written
     GameRoot& root = *GameRoot::instance;
     root.AppSetting();

@@ -30,8 +30,6 @@
 #include "stage/ReturnRewardWindow.h"
 #include "ui/ChainOpenWindowManager.h"
 #include "ui/GameOptionManager.h"
-#include "ui/GameOptionPanel.h"
-#include "ui/GameOptionWindow.h"
 #include "ui/LocalizationTextManager.h"
 #include "ui/OptionFunctionType.h"
 #include "ui/UIManager.h"
@@ -198,10 +196,8 @@ void GameManager::ChangeBGM(const std::string& BGMCode) {
     if (BGM->clip && BGM->clip->name == BGMCode) return;
     BGM->clip = ResourcesManager::instance->LoadAudio("Sounds/" + BGMCode);
     BGM->play();
-    const Ref<GameOptionWindow> options = GameOptionWindow::Instance;
-    if (!options) return;
-    const auto& chosen = options->GameOptionPanel->UserOptionSetting;
-    if (chosen.at(OptionFunctionType::ControlBGM).first() == 0) BGM->stop();
+    const auto* volume = GameRoot::instance->userOptionSettingData.find(OptionFunctionType::ControlBGM);
+    if (volume && volume->first() == 0) BGM->stop();
 }
 
 void GameManager::ChangeDamageTextAlpha(int value) {

@@ -39,7 +39,7 @@ BigNumber sumOfProducts(const BigNumber& number, const Decimal& factor, int deci
     BigNumber sum;
     for (int k = 0; k < number.groupCount(); ++k) {
         const auto [whole, text] = split((Decimal(number.group(k)) * factor).rounded(decimals));
-        sum = sum + BigNumber(whole).shifted(k);
+        sum = sum + whole.shifted(k);
         if (k > 0) sum = sum + BigNumber(fractionIn(text)).shifted(k - 1);
     }
     return sum;
@@ -106,14 +106,15 @@ BigNumber NumberCalculator::MultiplyNumberUsingIntArray(const BigNumber& Base, f
     return sumOfProducts(number, factor, decimalsOf(factor), [](const Decimal& exact) {
         // Fifteen digits, as the game server counts.
         const double product = exact.toDouble();
-        return std::pair(toLong(std::floor(product)), toText(product));
+        return std::pair(BigNumber(toLong(std::floor(product))), toText(product));
     });
 }
 BigNumber NumberCalculator::MultiplyNumberUsingIntArrayDecimal(const BigNumber& Base,
                                                                const Decimal& Multiply) {
     const Decimal factor = TranslateDecimalToJavascriptNumberFormat(Multiply);
     return sumOfProducts(Base, factor, std::min(decimalsOf(factor), GroupDigits), [](const Decimal& product) {
-        return std::pair(product.floored().toLong(), product.toText());
+        const std::string text = product.toText();
+        return std::pair(StringNumberToInt(text.substr(0, text.find('.'))), text);
     });
 }
 

@@ -32,8 +32,8 @@ struct SplitPath {
 
 /// Of the names in a path to a bundle, only the last is in lower case.
 std::string BundlePath(const std::string& path) {
-    const SplitPath parts(path);
-    return parts.folder.empty() ? "" : parts.folder + "/" + toLower(parts.name);
+    const size_t last = path.rfind('/') + 1;
+    return path.substr(0, last) + toLower(path.substr(last));
 }
 
 Shared<Template> OrEmpty(const Shared<Template>& found) {

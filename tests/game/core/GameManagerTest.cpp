@@ -11,9 +11,13 @@
 #include "platform/Input.h"
 #include "platform/Sound.h"
 #include "platform/Template.h"
+#include "player/BoosterData.h"
+#include "player/BoosterDataContainer.h"
 #include "player/CharData.h"
+#include "player/LoginRecords.h"
 #include "player/UserBaseItemInventory.h"
 #include "stage/CampaignDungeonManager.h"
+#include "ui/OptionFunctionType.h"
 #include "ui/SceneViewer.h"
 
 namespace {
@@ -161,6 +165,35 @@ TEST_F(GameManagerTest, VolumesFadeToSilence) {
         EXPECT_FLOAT_EQ(mixer.level(SoundGroup::Voice), level) << value;
         EXPECT_FLOAT_EQ(mixer.level(SoundGroup::BGM), level) << value;
     }
+}
+
+TEST_F(GameManagerTest, MusicGoesOnWhileItStaysTheSame) {
+    GameManager& game = start();
+    game.ChangeBGM("Chapter1");
+    EXPECT_TRUE(game.BGM->isPlaying());
+    const Shared<AudioClip> first = game.BGM->clip;
+    game.ChangeBGM("Chapter1");
+    EXPECT_EQ(game.BGM->clip, first);
+    GameRoot::instance->userOptionSettingData.set(OptionFunctionType::ControlBGM, {0});
+    game.ChangeBGM("Chapter2");
+    EXPECT_NE(game.BGM->clip, first);
+    EXPECT_FALSE(game.BGM->isPlaying());
+}
+
+TEST_F(GameManagerTest, ABoosterEndsWithItsTime) {
+    BoosterDataContainer& boosters = *GameRoot::instance->BoosterManager;
+    const auto gold = [&] { return boosters.GetBoosterValue(BoosterType::BonusCurrency, "Gold"); };
+    const int64_t now = DateTimeCalculater::GetJavaScriptTimeSpanFromDateTime(Clock::local());
+    const Shared<DBItemInstance> owned = New;
+    owned->ItemId = "Booster_Gold_1";
+    owned->Data = toText(now + 10);
+    boosters.ApplyUserDBData({owned});
+    start();
+    Clock::set(Clock::local() + TimeSpan::seconds(10));
+    advance(9.9);
+    EXPECT_EQ(gold(), 500);
+    advance(0.2);
+    EXPECT_EQ(gold(), 0);
 }
 
 TEST_F(GameManagerTest, RankingsAreRefreshedOnceAMinute) {

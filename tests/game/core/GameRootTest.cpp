@@ -78,6 +78,14 @@ TEST_F(GameRootTest, TheCharacterRecordChangesButNeverGrows) {
     EXPECT_EQ(root.GetCharDataValue(CharData::Level), "8");
 }
 
+TEST_F(GameRootTest, APresetWithoutSlotsTakesThoseOfTheFirst) {
+    root.userPresetSkillSlotList = {{1, New}, {3, New}};
+    for (const auto& [preset, used] : {std::pair(3, 3), std::pair(2, 1)}) {
+        root.SetUserSkillSlotList(preset, 0, true);
+        EXPECT_EQ(root.userSkillSlotList, root.userPresetSkillSlotList.at(used)) << preset;
+    }
+}
+
 TEST_F(GameRootTest, ReadsTheBingoBoard) {
     const struct {
         const char* text;

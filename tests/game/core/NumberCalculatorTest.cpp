@@ -64,7 +64,8 @@ TEST(NumberCalculator, MultipliesByDecimals) {
         {"1999999999", "1.1", "2199999998"},
         {"1000000000000000000", "0.123456789", "123456789000000000"},
         {"1000000000", "1.000000001", "1000000001"},
-        {"999999999999999999", "999.999", "999998999999999999000"}};
+        {"999999999999999999", "999.999", "999998999999999999000"},
+        {"2000000000", "12345678901234567890", "24691357802469135780000000000"}};
     for (const auto& [number, factor, product] : products) {
         const BigNumber result = N::MultiplyNumberUsingIntArrayDecimal(big(number), Decimal::parse(factor));
         EXPECT_EQ(result.toText(), product) << number << " * " << factor;

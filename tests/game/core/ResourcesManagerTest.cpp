@@ -50,6 +50,9 @@ TEST_F(ResourcesManagerTest, AMissingBundleIsLookedForAgain) {
     EXPECT_EQ(nameOf(resources.LoadEffect("Effect/Hit/Spark")), "");
     install("Effect/Hit/spark", {{"Spark", "<Object name='spark'/>"}});
     EXPECT_EQ(nameOf(resources.LoadEffect("Effect/Hit/Spark")), "spark");
+    install("logo", {{"Other", ""}});
+    EXPECT_FALSE(resources.LoadSprite("Logo/Fox"));
+    EXPECT_TRUE(resources.SpriteAssetBundleDic.contains("logo"));
 }
 
 TEST_F(ResourcesManagerTest, KeepsModelsThatComeBack) {

@@ -1,6 +1,0 @@
-#include "ui/GameOptionWindow.h"
-
-#include "platform/NotBuilt.h"
-#include "platform/SceneObject.h"
-
-COMPONENT(GameOptionWindow);
