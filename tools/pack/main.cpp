@@ -245,14 +245,6 @@ private:
 };
 }  // namespace
 
-/// Fontconfig keeps what it has read until the end; the leak check of test builds must not stop the packing.
-extern "C" const char* __lsan_default_suppressions() {
-    return "leak:libfontconfig";
-}
-extern "C" const char* __lsan_default_options() {
-    return "print_suppressions=0";
-}
-
 int main(int argc, char** argv) try {
     if (argc != 3) fail("pack PROJECT STAMP");
     const std::string stamp = argv[2];
