@@ -81,7 +81,8 @@ void PlayerModel::UpdateSkeletonFriendWeaponModel(int friendIndex) {
     const FriendCreatureContainer& friends = *GameRoot::instance->FriendCreatureManager;
     const std::string costume = friends.GetWeaponCostumeCode(friendIndex);
     const auto* owned = friends.UserFriendCreature.find(friendIndex);
-    ShowWeapon(isNone(costume) ? itemCode(owned ? (*owned)->EquipWeapon : FirstFriendWeapon) : costume);
+    const int weapon = owned ? (*owned)->EquipWeapon : 0;
+    ShowWeapon(isNone(costume) ? itemCode(weapon != 0 ? weapon : FirstFriendWeapon) : costume);
 }
 
 void PlayerModel::ShowWeapon(const std::string& code) {

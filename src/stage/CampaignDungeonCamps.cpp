@@ -238,6 +238,7 @@ void CampaignDungeonManager::ResetCurrentStage() {
     CampObject.clear();
     SpawnedCampList.clear();
     respawnTimerList.clear();
+    SaveRandomNum.clear();  // also what camps that fell long ago had taken
 }
 void CampaignDungeonManager::FollowPlayerOnly(::CameraController& camera) {
     const Ref<Player> player = Player::Instance;

@@ -27,7 +27,7 @@ struct CampaignDungeonData {
     std::string CampPositionType;
     int CampPositionIndex = 0;  // 0: the first row
     std::string RespawnType;
-    List<int> CampIndex = New;
+    std::optional<List<int>> CampIndex;  // none: nobody has filled the stage
     List<int> CampCount = New;  // copies of the camp at the same place in CampIndex
     // What kills and the clear pay.
     int RewardIndex = 0;

@@ -209,16 +209,16 @@ Dictionary<int, int> CampaignDungeonManager::CheckCampIndex(const ::CampaignDung
         if (row.DungeonIndex != 0) CenterMessage::Open("캠프 정보가 없습니다.", 3);
         return nullptr;
     }
-    if (row.CampIndex.isEmpty()) DebugLog::LogWarning("Camp Index Null");
+    const List<int>& camps = *row.CampIndex;
+    if (camps.isEmpty()) DebugLog::LogWarning("Camp Index Null");
     Dictionary<int, int> copies = New;
-    for (int i = 0; i < row.CampIndex.count(); ++i) {
+    for (int i = 0; i < camps.count(); ++i) {
         const int count = i < row.CampCount.count() ? row.CampCount[i] : 0;
         if (count == 0) DebugLog::LogWarning("CampCount Is Zero");
-        if (copies.contains(row.CampIndex[i])) {
-            DebugLog::LogWarning("CampaignDungeonTable: the camp " + toText(row.CampIndex[i]) +
-                                 " is named twice");
+        if (copies.contains(camps[i])) {
+            DebugLog::LogWarning("CampaignDungeonTable: the camp " + toText(camps[i]) + " is named twice");
         }
-        copies.obtain(row.CampIndex[i], count);
+        copies.obtain(camps[i], count);
     }
     return copies;
 }

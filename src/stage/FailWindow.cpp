@@ -1,7 +1,5 @@
 #include "stage/FailWindow.h"
 
-#include <cmath>
-
 #include "battle/BossHpBarController.h"
 #include "battle/Player.h"
 #include "core/GameManager.h"
@@ -20,7 +18,7 @@
 #include "stage/KillCountController.h"
 #include "stage/LoadingSystem.h"
 #include "stage/PresetWindow.h"
-#include "ui/LocalizationTextManager.h"
+#include "ui/UIHelper.h"
 #include "ui/UIManager.h"
 
 COMPONENT(FailWindow);
@@ -35,12 +33,12 @@ void FailWindow::OpenWindow(const Shared<IBaseWindowParameter>& Param) {
     BaseWindow::OpenWindow(Param);
     curTime = 0;
     hasChosen = false;
+    UIHelper::ShowSecondsLeft(timer, durationTime);
 }
 
 void FailWindow::onFixedStep() {
     curTime += Time::frame();
-    LocalizationTextManager::instance->SetUpParameterOnLocalKey(
-        timer, toText(static_cast<int>(std::ceil(durationTime - curTime))));
+    UIHelper::ShowSecondsLeft(timer, durationTime - curTime);
     if (curTime <= durationTime) return;
     ExitBattle();
     curTime = 0;

@@ -1,7 +1,5 @@
 #include "stage/PlayerDeadWindow.h"
 
-#include <cmath>
-
 #include "battle/Player.h"
 #include "core/GameManager.h"
 #include "platform/Label.h"
@@ -12,6 +10,7 @@
 #include "stage/CampaignDungeonManager.h"
 #include "stage/LoadingSystem.h"
 #include "ui/LocalizationTextManager.h"
+#include "ui/UIHelper.h"
 #include "ui/UIManager.h"
 
 COMPONENT(PlayerDeadWindow);
@@ -28,12 +27,11 @@ void PlayerDeadWindow::OpenWindow(const Shared<IBaseWindowParameter>&) {
     const int lost = (1000 - Player::GetDeadPenaltyRatio()) / 10;
     LocalizationTextManager::instance->SetUpParameterOnLocalKey(
         DescText, List<std::string>{toText(minutes), toText(lost)});
+    UIHelper::ShowSecondsLeft(TimerText, EndTimer);
 }
 
 void PlayerDeadWindow::onFixedStep() {
-    const float left = EndTimer - CurrentTime;
-    LocalizationTextManager::instance->SetUpParameterOnLocalKey(TimerText,
-                                                                toText(static_cast<int>(std::ceil(left))));
+    UIHelper::ShowSecondsLeft(TimerText, EndTimer - CurrentTime);
     CurrentTime += Time::frame();
     if (CurrentTime >= EndTimer) CloseWindowGUI();
 }

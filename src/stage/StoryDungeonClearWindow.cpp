@@ -1,7 +1,5 @@
 #include "stage/StoryDungeonClearWindow.h"
 
-#include <cmath>
-
 #include "battle/BossHpBarController.h"
 #include "core/GameRoot.h"
 #include "dungeons/RaidManager.h"
@@ -16,6 +14,7 @@
 #include "stage/LoadingSystem.h"
 #include "ui/ItemComponent.h"
 #include "ui/LocalizationTextManager.h"
+#include "ui/UIHelper.h"
 #include "ui/UIManager.h"
 
 COMPONENT(StoryDungeonClearWindow);
@@ -34,6 +33,7 @@ void StoryDungeonClearWindow::OpenWindow(const Shared<IBaseWindowParameter>& Par
     BaseWindow::OpenWindow(Param);
     curTime = 0;
     hasChosen = false;
+    ShowTime();
 }
 
 void StoryDungeonClearWindow::SetUpAndGiveRewards(const List<Shared<RewardResult>>& rewards) {
@@ -58,11 +58,14 @@ void StoryDungeonClearWindow::SetUpAndGiveRewards(const List<Shared<RewardResult
 
 void StoryDungeonClearWindow::onFixedStep() {
     curTime += Time::frame();
-    LocalizationTextManager::instance->SetUpParameterOnLocalKey(
-        timer->isShown() ? timer : retryTimer, toText(static_cast<int>(std::ceil(durationTime - curTime))));
+    ShowTime();
     if (curTime <= durationTime) return;
     ExitStoryDungeon();
     curTime = 0;
+}
+
+void StoryDungeonClearWindow::ShowTime() {
+    for (const auto& label : {timer, retryTimer}) UIHelper::ShowSecondsLeft(label, durationTime - curTime);
 }
 
 bool StoryDungeonClearWindow::HasNextStoryDungeon() const {

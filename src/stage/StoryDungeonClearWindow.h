@@ -27,6 +27,7 @@ protected:
     void onFixedStep() override;
 
 private:
+    void ShowTime();
     bool HasNextStoryDungeon() const;
     static void LeaveTo(int chapter, int dungeon);
     void LeaveToCampaign();

@@ -7,6 +7,7 @@
 #include "core/ResourcesManager.h"
 #include "platform/Device.h"
 #include "platform/Label.h"
+#include "platform/Log.h"
 #include "platform/SpriteLabel.h"
 #include "player/ClientUserDataContainer.h"
 #include "ui/LocalizationDataContainer.h"
@@ -50,7 +51,10 @@ void LocalizationTextManager::InitLocalLanguage() {
     InitLanguageTableData();
     Language wanted = Device::language();
     const std::string saved = ClientUserDataContainer::LoadUserData("LocalLanguage", "DefaultUser");
-    if (!saved.empty()) wanted = static_cast<Language>(fromJson<LocalLanguageJson>(saved).SelectLanguage);
+    if (!saved.empty()) {
+        guarded("the saved language",
+                [&] { wanted = static_cast<Language>(fromJson<LocalLanguageJson>(saved).SelectLanguage); });
+    }
     SelectCountry = DeviceLanguageTranslateDic.get(wanted, Language::English);
     UpdateGlobalFont();
 }
@@ -156,8 +160,7 @@ void LocalizationTextManager::SetUpTextWithParameter(const Ref<Label>& label, co
                                                      const std::string& parameter, bool noUseLocalTable,
                                                      FontType style) {
     const std::string text = noUseLocalTable ? localKey : GetStringWithLocalKey(localKey);
-    ApplyToDic(label, localKey, parameter.empty() ? List<std::string>(New) : List<std::string>{parameter},
-               noUseLocalTable, false, FontType::NoChange);
+    ApplyToDic(label, localKey, {parameter}, noUseLocalTable, false, FontType::NoChange);
     SetLabelText(label, FillTextParameter(text, parameter), style);
 }
 

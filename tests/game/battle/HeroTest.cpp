@@ -2,9 +2,11 @@
 #include "battle/DeadPenaltyComponent.h"
 #include "battle/PlayerModel.h"
 #include "battle/StateController.h"
+#include "growth/character/FriendCreatureContainer.h"
 #include "growth/character/MoonBlessDataContainer.h"
 #include "growth/character/PlayerLevelExpDataContainer.h"
 #include "growth/character/StarBlessDataContainer.h"
+#include "growth/character/UserFriendCreatureData.h"
 #include "growth/equipment/WeaponData.h"
 #include "platform/Image.h"
 #include "platform/Label.h"
@@ -175,6 +177,13 @@ TEST_F(HeroTest, WeaponAndWingsStayWhenTheBodyChanges) {
         return skeleton.skin()->part(skeleton.slot(slot), slot).sprite();
     };
     const auto sword = shown("Weapon");
+    auto& companions = root().FriendCreatureManager->UserFriendCreature;
+    companions = New;
+    companions.add(1, make<UserFriendCreatureData>());  // it has no weapon yet
+    model.UpdateSkeletonWeaponModel(1);
+    EXPECT_NE(shown("Weapon"), sword) << "not the hero's";
+    hero().ChangeWeapon();
+    EXPECT_EQ(shown("Weapon"), sword);
     root().SetCharDataValue(CharData::EquipWeapon, "10211");
     hero().ChangeWeapon();
     const auto other = shown("Weapon");

@@ -68,7 +68,7 @@ TEST_F(CampsTest, ComeBackAfterTheirTime) {
 TEST_F(CampsTest, StayWhileOneOfTheirMonstersLives) {
     for (const std::string rule : {"Timer", "ClearTrial"}) {
         stage->RespawnType = rule;
-        stage->CampIndex = New;
+        stage->CampIndex = List<int>(New);
         stage->CampCount = New;
         addCamp(1)->CreatureInfoData = {line(true), line()};
         CampaignDungeonManager& manager = start();
@@ -78,6 +78,17 @@ TEST_F(CampsTest, StayWhileOneOfTheirMonstersLives) {
         manager.ResetCurrentStage();
         EXPECT_EQ(BattleCreatureContainer::instance->GetCreatureCount(), 0) << rule;
     }
+}
+
+TEST_F(CampsTest, LeaveTheirPlacesToTheNextStage) {
+    stage->RespawnType = "ClearTrial";
+    stage->CampPositionType = "Random";
+    addCamp(3);
+    CampaignDungeonManager& manager = start();
+    for (const auto& camp : manager.CampObject) kill(camp);
+    manager.ResetCurrentStage();
+    start();
+    EXPECT_FALSE(warned("saved-camp"));
 }
 
 TEST_F(CampsTest, EndTheStageOnceWhenAllAreGone) {

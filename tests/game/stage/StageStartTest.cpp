@@ -25,9 +25,9 @@ TEST_F(StageStartTest, WhatCannotStartStillEndsTheLoading) {
     addStage(50, 2, "Campagne", "Timer");
     addStage(50, 3, "Campaign", "Sometimes");
     addStage(50, 4, "Campaign", "Timer")->CampPositionIndex = 99;
-    addStage(50, 5, "Campaign", "Timer")->CampIndex = nullptr;
+    addStage(50, 5, "Campaign", "Timer")->CampIndex.reset();
     const auto unknownCamp = addStage(50, 6, "Campaign", "Timer");
-    unknownCamp->CampIndex = {123456};
+    unknownCamp->CampIndex = List<int>{123456};
     unknownCamp->CampCount = {1};
     for (int dungeon = 2; dungeon <= 7; ++dungeon) {  // there is no 7th at all
         manager.CompleteSetDungeon = false;

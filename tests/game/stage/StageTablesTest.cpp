@@ -1,4 +1,5 @@
 #include "StageTest.h"
+#include "core/base/Json.h"
 
 namespace {
 using StageTablesTest = StageTest;
@@ -32,6 +33,14 @@ TEST_F(StageTablesTest, RulesNameWhatTheScreenShows) {
     EXPECT_EQ(shown(New), "None ");
     EXPECT_EQ(shown({"Moon", "Sun"}), "Moon ");
     EXPECT_EQ(shown({"Sun"}), "");
+}
+
+TEST_F(StageTablesTest, AStageWithoutAListOfCampsSaysSo) {
+    const auto campsOf = [](const char* row) {
+        return CampaignDungeonManager::CheckCampIndex(fromJson<CampaignDungeonData>(row));
+    };
+    EXPECT_EQ(campsOf(R"({"DungeonIndex":1})"), nullptr);
+    EXPECT_EQ(campsOf(R"({"CampIndex":[7,8],"CampCount":[2]})").values().sameElements({2, 0}), true);
 }
 
 TEST_F(StageTablesTest, CampsWithoutAnyMonsterStandEmpty) {

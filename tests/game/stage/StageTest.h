@@ -43,7 +43,7 @@ protected:
         row->PlayerMoveBoundary = {18, 12};
         row->CampPositionType = "Fixed";
         row->CampPositionIndex = 50;
-        row->CampIndex = New;
+        row->CampIndex = List<int>(New);
         row->CampCount = New;
         GameRoot::instance->CampaignDungeonDataContainer.set(std::pair(chapter, dungeon), row);
         Shared<FixedCampPositionData> places = New;
@@ -58,7 +58,7 @@ protected:
         row->CampIndex = 5000 + ++_camps;
         row->CreatureInfoData = {line()};
         GameRoot::instance->DungeonCampDataContainer.set(row->CampIndex, row);
-        stage->CampIndex.add(row->CampIndex);
+        stage->CampIndex->add(row->CampIndex);
         stage->CampCount.add(copies);
         return row;
     }

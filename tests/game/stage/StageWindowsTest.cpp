@@ -63,6 +63,16 @@ TEST_F(StageWindowsTest, AClearedStoryLeadsOnOrBack) {
     EXPECT_EQ(dungeonAfter(6), 4);
 }
 
+TEST_F(StageWindowsTest, CountdownsShowTheirTimeFromTheStart) {
+    for (const auto& [type, name, seconds] : {std::tuple(windowType::FailWindow, "timer", "10"),
+                                              std::tuple(windowType::PlayerDeadWindow, "TimerText", "10"),
+                                              std::tuple(windowType::StoryDungeonClearWindow, "timer", "6")}) {
+        windows().OpenWindow(type);
+        const Component& window = *windows().GetWindowObject(type)->get<BaseWindow>();
+        EXPECT_NE(textOf(window, name).find(seconds), std::string::npos) << nameOf(type);
+    }
+}
+
 TEST_F(StageWindowsTest, AfterADeathTheStageBeginsAnew) {
     Player::DeadPenaltyData = List<std::string>{"699"};
     const auto& window = open<PlayerDeadWindow>(windowType::PlayerDeadWindow);

@@ -55,13 +55,14 @@ TEST_F(LocalizationTest, KeysResolveThroughRedirectsAndParameters) {
 }
 
 TEST_F(LocalizationTest, LabelsFollowTheLanguage) {
-    Label &key = label(), &filled = label(), &literal = label(), &bound = label();
+    Label &key = label(), &filled = label(), &literal = label(), &bound = label(), &bare = label();
     bound.object().add<LocalizationText>().LocalText = "LEVEL";
     const List<std::string> level = {"3"};
     texts().SetUpText(&key, "YES");
     texts().SetUpTextWithParameter(&filled, "LEVEL", level);
     texts().SetUpText(&literal, "김등불", true);
     texts().SetUpParameterOnLocalKey(&bound, "7");
+    texts().SetUpTextWithParameter(&bare, "LEVEL", "");
     EXPECT_EQ(filled.text, "레벨 3\n");
     EXPECT_EQ(texts().GetStringWithLocalKey("LEVEL", "1"), "레벨 1\\n");
     level[0] = "4";  // the caller's own list
@@ -71,11 +72,12 @@ TEST_F(LocalizationTest, LabelsFollowTheLanguage) {
     EXPECT_EQ(filled.text, "Level 4\n");
     EXPECT_EQ(literal.text, "김등불");
     EXPECT_EQ(bound.text, "Level 7\n");
+    EXPECT_EQ(bare.text, "Level \n");
     EXPECT_EQ(key.font->name, texts().GetFont(FontType::Default)->name);
     SceneObject::destroy(&key.object());
     advance(0.02);
     texts().RemoveGarbage();
-    EXPECT_EQ(texts().ManagerDic.count(), 3);
+    EXPECT_EQ(texts().ManagerDic.count(), 4);
 }
 
 TEST_F(LocalizationTest, TextsThatPassStayInTheirLanguage) {
@@ -93,12 +95,13 @@ TEST_F(LocalizationTest, TextsThatPassStayInTheirLanguage) {
 
 TEST_F(LocalizationTest, TheSavedLanguageMustStillBeOffered) {
     for (const auto& [saved, shown] :
-         {std::pair(23, Language::Korean), std::pair(36, Language::Thai), std::pair(5, Language::English)}) {
-        ClientUserDataContainer::SaveUserData(
-            "LocalLanguage", "{\"SelectLanguage\":" + std::to_string(saved) + "}", false, "DefaultUser");
+         {std::pair("{\"SelectLanguage\":23}", Language::Korean), std::pair("{\"SelectLanguage\":36}", Language::Thai),
+          std::pair("{\"SelectLanguage\":5}", Language::English), std::pair("{\"Sel", Language::English)}) {
+        ClientUserDataContainer::SaveUserData("LocalLanguage", saved, false, "DefaultUser");
         texts().InitLocalLanguage();
         EXPECT_EQ(texts().SelectCountry, shown) << saved;
     }
+    EXPECT_EQ(takeFailures().size(), 1u) << "the damaged one";
     EXPECT_FALSE(texts().ChangeLocalCountry(Language::English));
 }
 }  // namespace
