@@ -28,7 +28,7 @@ struct CampaignDungeonData {
     int CampPositionIndex = 0;  // 0: the first row
     std::string RespawnType;
     std::optional<List<int>> CampIndex;  // none: nobody has filled the stage
-    List<int> CampCount = New;  // copies of the camp at the same place in CampIndex
+    List<int> CampCount = New;           // copies of the camp at the same place in CampIndex
     // What kills and the clear pay.
     int RewardIndex = 0;
     int EliteRewardIndex = 0;

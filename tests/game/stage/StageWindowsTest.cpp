@@ -64,9 +64,10 @@ TEST_F(StageWindowsTest, AClearedStoryLeadsOnOrBack) {
 }
 
 TEST_F(StageWindowsTest, CountdownsShowTheirTimeFromTheStart) {
-    for (const auto& [type, name, seconds] : {std::tuple(windowType::FailWindow, "timer", "10"),
-                                              std::tuple(windowType::PlayerDeadWindow, "TimerText", "10"),
-                                              std::tuple(windowType::StoryDungeonClearWindow, "timer", "6")}) {
+    for (const auto& [type, name, seconds] :
+         {std::tuple(windowType::FailWindow, "timer", "10"),
+          std::tuple(windowType::PlayerDeadWindow, "TimerText", "10"),
+          std::tuple(windowType::StoryDungeonClearWindow, "timer", "6")}) {
         windows().OpenWindow(type);
         const Component& window = *windows().GetWindowObject(type)->get<BaseWindow>();
         EXPECT_NE(textOf(window, name).find(seconds), std::string::npos) << nameOf(type);

@@ -95,7 +95,8 @@ TEST_F(LocalizationTest, TextsThatPassStayInTheirLanguage) {
 
 TEST_F(LocalizationTest, TheSavedLanguageMustStillBeOffered) {
     for (const auto& [saved, shown] :
-         {std::pair("{\"SelectLanguage\":23}", Language::Korean), std::pair("{\"SelectLanguage\":36}", Language::Thai),
+         {std::pair("{\"SelectLanguage\":23}", Language::Korean),
+          std::pair("{\"SelectLanguage\":36}", Language::Thai),
           std::pair("{\"SelectLanguage\":5}", Language::English), std::pair("{\"Sel", Language::English)}) {
         ClientUserDataContainer::SaveUserData("LocalLanguage", saved, false, "DefaultUser");
         texts().InitLocalLanguage();
