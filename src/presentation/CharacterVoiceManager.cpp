@@ -59,6 +59,7 @@ void CharacterVoiceCoolTimeData::StartCoolTime(float coolTime) {
 // ---- Its start
 
 void CharacterVoiceManager::InitManager() {
+    for (auto& [name, counter] : VoiceCoolTimeManager) counter = {};
     BattleIdleVoiceList = New;
     IdleVoiceList = New;
     SkillVoiceDictionary = New;

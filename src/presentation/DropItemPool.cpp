@@ -54,5 +54,6 @@ void DropItemPool::Return(const Ref<::DropItemComponent>& component) {
     SpawnedList.remove(component);
 }
 void DropItemPool::ReturnAllComponent() {
+    stopRoutines();  // the next stage is no place for what would still come
     while (!SpawnedList.isEmpty()) SpawnedList.last()->ReturnComponent();
 }

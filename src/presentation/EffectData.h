@@ -16,8 +16,8 @@ struct EffectData {
     std::string EffectPath;     // none: only sounds
     bool IsProjectile = false;  // where the projectile ends, not the operation
     std::string EffectPositionType;
-    List<float> AddedPosition;
-    List<float> Scale;
+    List<float> AddedPosition = New;
+    List<float> Scale = New;
     float DurationTime = 0;
     bool SyncOperationLifeTime = false;
     bool DestroyOnBattleEnd = false;
@@ -30,10 +30,10 @@ struct EffectData {
     std::string MaterialEffectType;
     ::MaterialEffectType MaterialEffectTypeEnum{};
     // While an operation of the first runs on the firing creature, the row of the second takes the place.
-    List<int> ChangeEffectByHasOperation;
-    List<std::string> ChangedEffectData;
-    List<std::string> SoundPath;
-    List<bool> IsLoopSound;
+    List<int> ChangeEffectByHasOperation = New;
+    List<std::string> ChangedEffectData = New;
+    List<std::string> SoundPath = New;
+    List<bool> IsLoopSound = New;
 
     std::pair<int, int> Key() const { return {SkillIndex, OperationNo}; }
 };

@@ -30,7 +30,7 @@ Shared<Row> presentRow(const Dictionary<std::pair<int, int>, Shared<Row>>& rows,
     if (!firedCreature) return nullptr;
     const List<int>& condition = row->ChangeEffectByHasOperation;
     const List<std::string>& changed = row->ChangedEffectData;
-    if (!condition || condition.count() < 2 || !changed || changed.count() < 2) return row;
+    if (condition.count() < 2 || changed.count() < 2) return row;
     if (!firedCreature->OperationController->HasOperation(condition[0], condition[1])) return row;
     constexpr bool isOfSkill = std::is_same_v<Row, BeginFireSkillEffectData>;
     return rows.get(std::pair(readInt(changed[0]), isOfSkill ? 0 : readInt(changed[1])));

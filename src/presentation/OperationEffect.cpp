@@ -50,7 +50,7 @@ const struct Place {
 };
 
 Vec3 vectorOf(const List<float>& column, Vec3 otherwise) {
-    return column && !column.isEmpty() ? CreateVector3::MakeVector3(column) : otherwise;
+    return column.isEmpty() ? otherwise : CreateVector3::MakeVector3(column);
 }
 float groundOf(const BattleCreature& creature) {
     return Vec3(creature.TransformController->Position).y;
@@ -109,10 +109,9 @@ void OperationEffect::Shake() const {
 
 void OperationEffect::PlaySounds() {
     const Ref<AudioComponentPool> pool = AudioComponentPool::Instance;
-    if (!row->SoundPath || !pool) return;
-    const int loops = row->IsLoopSound ? row->IsLoopSound.count() : 0;
+    if (!pool) return;
     for (int i = 0; i < row->SoundPath.count(); ++i) {
-        const bool isLoop = i < loops && row->IsLoopSound[i];
+        const bool isLoop = i < row->IsLoopSound.count() && row->IsLoopSound[i];
         if (const auto sound = pool->SpawnComponent(row->SoundPath[i], isLoop))
             life.audioComponent.add(sound);
     }

@@ -52,6 +52,11 @@ TEST_F(DropItemTest, RewardsPopOutOneAfterTheOther) {
     advance(0.2);
     EXPECT_EQ(pool->SpawnedList.count(), 3);
 
+    pool->DropItemControlStart({item("Lab_Key"), item("Raid_Key")}, {}, false);
+    pool->ReturnAllComponent();
+    advance(0.5);
+    EXPECT_TRUE(pool->SpawnedList.isEmpty()) << "the rest would fall into the next stage";
+
     pool->DropItemOn = false;
     EXPECT_FALSE(drop("Gold"));
 }

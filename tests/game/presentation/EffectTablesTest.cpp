@@ -44,10 +44,8 @@ TEST_F(EffectTablesTest, EveryRowIsSeenAndHeard) {
     each([](const EffectData& row) {
         const std::string name =
             toText(row.SkillIndex) + "/" + toText(row.OperationNo) + " " + row.EffectPath;
-        if (row.SoundPath) {
-            for (const std::string& path : row.SoundPath) {
-                EXPECT_TRUE(ResourcesManager::instance->LoadAudio(path)) << name << ": " << path;
-            }
+        for (const std::string& path : row.SoundPath) {
+            EXPECT_TRUE(ResourcesManager::instance->LoadAudio(path)) << name << ": " << path;
         }
         if (row.EffectPath.empty()) return;
         EXPECT_TRUE(isEffect(row.EffectPath)) << name;

@@ -4,6 +4,7 @@
 #include "skill/SkillData.h"
 #include "skill/UsingSkillInfo.h"
 #include "skill/operations/OperationController.h"
+#include "skill/operations/SkillProjectileContainer.h"
 #include "skill/operations/SkillProjectileData.h"
 #include "skill/operations/SkillProjectileInfo.h"
 
@@ -212,13 +213,22 @@ TEST_F(EffectLifeTest, EndsWithItsTimeOrWithWhatItBelongsTo) {
 }
 
 TEST_F(EffectLifeTest, AProjectileForgetsAnEffectThatServesOthers) {
-    Shared<SkillProjectileInfo> projectile = New;
-    projectile->FiredCreature = &hero;
-    projectile->ProjectileData = New;
-    projectile->Position = {2000, 3000, 0};
+    GameRoot& root = *GameRoot::instance;
+    root.SkillDataContainer = {{10, New}};
     const auto row = flash<BeginProjectileEffectData>("Projectile");
-    projectile->ProjectileEffect = effects->BeginProjectileEffect(projectile, &hero, row);
+    root.BeginProjectileEffectDataContainer.add({0, 0}, row);
+    Shared<SkillProjectileData> data = New;
+    data->SkillIndex = {10};
+    data->TickIntervalMs = New;
+    SkillProjectileContainer& container = *hero.SkillProjectileContainer;
+    const auto fire = [&] {
+        container.AddProjectile(operation, data, &hero, 1, {2000, 3000, 0}, {}, nullptr, 0);
+        return container.ProjectileInfoList.last();
+    };
+    const auto projectile = fire();
     expectAt(projectile->ProjectileEffect, {2, 3, 0});
+    row->AddedPosition = {0, 1, 0};
+    expectAt(fire()->ProjectileEffect, {2, 4, 0});
     advance(1.1);
     EXPECT_FALSE(projectile->ProjectileEffect);
 }
