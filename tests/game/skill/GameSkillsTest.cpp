@@ -144,7 +144,8 @@ TEST_F(GameSkillsTest, TheHeroBeatsEachMonsterInTime) {
             for (int skill : hero.CreatureData->SkillIndex) {
                 hero.SkillController->UseSkillByIndex(skill, true, false);
             }
-            // Bosses are for a hero with better things and a companion. This one only has to hold out at first.
+            // Bosses are for a hero with better things and a companion. This one only has to hold out at
+            // first.
             if (time > Fair) hero.StatController->SetHp(hero.StatController->GetMaxHp());
             step();
         }
