@@ -17,6 +17,7 @@ std::string defaultOf(CharData field) {
     switch (field) {
         case CharData::Exp:
         case CharData::Grade:
+        case CharData::GachaPoint:
         case CharData::GuideValue:
         case CharData::SkillGachaGauge:
         case CharData::CreateNickNameClear:

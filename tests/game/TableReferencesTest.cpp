@@ -3,6 +3,8 @@
 
 #include "TablesTest.h"
 #include "core/Json_Extension_Method.h"
+#include "core/ResourcesManager.h"
+#include "platform/Sprite.h"
 #include "player/BaseItemDataContainer.h"
 #include "player/ItemData.h"
 #include "player/ItemType.h"
@@ -177,14 +179,20 @@ TEST_F(TableReferencesTest, EveryRewardCanBeGranted) {
     }
 }
 
-TEST_F(TableReferencesTest, EveryItemHasAKindACodeAndItsTexts) {
+TEST_F(TableReferencesTest, EveryItemHasAKindACodeAPictureAndItsTexts) {
+    ResourcesManager& resources = *ResourcesManager::instance;
     for (const auto& [index, item] : GameRoot::instance->ItemDic) {
         EXPECT_NE(item->GetItemType(), ItemType::None) << index << ": " << item->ItemType;
         EXPECT_EQ(BaseItemDataContainer::ItemCodeToIndex(item->ItemCode), index) << item->ItemCode;
+        EXPECT_TRUE(resources.LoadItemSprite(item->GetIconCode())) << item->ItemCode;
         for (const char* key : {"ITEM_NAME_", "ITEM_DESC_"}) {
             const std::string text =
                 LocalizationTextManager::instance->GetStringWithLocalKey(key + toText(index));
             EXPECT_FALSE(text.empty() || text.starts_with("@")) << key << index;
         }
+    }
+    for (const std::string& group : GameRoot::instance->ItemGroupRepresentList) {
+        const std::string icon = GameRoot::instance->ItemGroupReplaceIcon.get(group, group);
+        EXPECT_TRUE(resources.LoadSprite("Sprites/Icon/ItemGroup/" + icon)) << group;
     }
 }

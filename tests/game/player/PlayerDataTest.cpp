@@ -3,6 +3,7 @@
 #include "core/NumberCalculator.h"
 #include "core/Probability.h"
 #include "core/base/Json.h"
+#include "growth/equipment/BulletDataContainer.h"
 #include "player/AccountData.h"
 #include "player/BaseItemDataContainer.h"
 #include "player/CharData.h"
@@ -47,7 +48,8 @@ TEST_F(PlayerDataTest, EveryItemHasAnEntryAndKeepsLargeCounts) {
     const UserBaseItemInventory& moss = *root().userBaseItemDataDic.at(201);
     EXPECT_EQ(moss.Count, 5'000'000'000);
     EXPECT_EQ(moss.InstanceId, "a");
-    EXPECT_EQ(moss.Icon, "Potion_Red");
+    EXPECT_EQ(moss.Icon, "Ember_Moss");
+    EXPECT_EQ(root().userBaseItemDataDic.at(502)->Icon, "Booster_Gold_1");
     EXPECT_EQ(root().userBaseItemDataDic.at(203)->Count, 0);
     EXPECT_FALSE(root().userBaseItemDataDic.contains(10111));
     EXPECT_TRUE(BaseItemDataContainer::AddAndSubItem(203, 4, false, RewardReasonType::Mail));
@@ -146,7 +148,16 @@ TEST_F(PlayerDataTest, ShortCharacterRecordsAreDropped) {
     EXPECT_EQ(longer.at(CharData::EquipWeapon), "10111");
     EXPECT_EQ(longer.at(CharData::LastCampaign), "2|3");
     EXPECT_EQ(longer.at(CharData::EquipAccessoryRing), "-1");
-    EXPECT_EQ(CharacterDataContainer().SetUpCharacterData(New).count(), 29);
+}
+
+TEST_F(PlayerDataTest, ANewCharacterHasEveryField) {
+    const auto record = CharacterDataContainer().SetUpCharacterData(New);
+    record.set(CharData::Profile, "");  // follows the clothes
+    std::string text;
+    for (const auto& [field, value] : record) text += value + ";";
+    EXPECT_EQ(text,
+              "0;1;0;10111;None;1;None;None;0;1;1;0;0;None;None;1|1;1;0;1;None;None;-1;1;0;None;None;None;;" +
+                  toText(int32_t(BulletDataContainer::BaseBulletIndex)) + ";");
 }
 
 TEST_F(PlayerDataTest, ClearsAreFirstOnlyOnce) {
