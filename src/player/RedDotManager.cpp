@@ -26,13 +26,15 @@ struct Rule {
     Dots::RedDotContentsType type;
 };
 
-// Both orders count: some rules also mark what is best in the windows that they look at.
-constexpr Rule Looks[] = {{&Dots::LevelUpRedDot, LevelUp},
+// The rules of one dot stand together, and in this order: some also mark what is best in the windows that
+// they look at.
+constexpr Rule Rules[] = {{&Dots::LevelUpRedDot, LevelUp},
                           {&Dots::AchieveRedDot, Achieve},
+                          {&Dots::AchieveRedDot, WeeklyMission},
                           {&Dots::GrowthRedDot, GrowthDungeon},
-                          {&Dots::WorldBossRedDot, WorldBoss},
                           {&Dots::RaidRedDot, Raid},
                           {&Dots::StarTowerRedDot, StarTower},
+                          {&Dots::WorldBossRedDot, WorldBoss},
                           {&Dots::StatRedDot, Stat},
                           {&Dots::StatRedDot, MoonBless},
                           {&Dots::SkillRedDot, SkillNew},
@@ -41,10 +43,11 @@ constexpr Rule Looks[] = {{&Dots::LevelUpRedDot, LevelUp},
                           {&Dots::SkillRedDot, SkillJewelEquip},
                           {&Dots::EquipRedDot, WeaponBetterToEquip},
                           {&Dots::EquipRedDot, WeaponSkillLearn},
-                          {&Dots::EquipRedDot, AccessoryAwake},
                           {&Dots::EquipRedDot, AccessoryEquip},
+                          {&Dots::EquipRedDot, AccessoryAwake},
                           {&Dots::EquipRedDot, BulletOpen},
                           {&Dots::EquipRedDot, BulletSkillUp},
+                          {&Dots::QuestRedDot, Quest},
                           {&Dots::ShopRedDot, Shop},
                           {&Dots::ShopFreeRedDot, ShopFree},
                           {&Dots::BattlePassRedDot, BattlePass},
@@ -54,7 +57,6 @@ constexpr Rule Looks[] = {{&Dots::LevelUpRedDot, LevelUp},
                           {&Dots::GuildRedDot, Guild},
                           {&Dots::FriendRedDot, Friend},
                           {&Dots::PortalRedDot, PortalDot},
-                          {&Dots::AchieveRedDot, WeeklyMission},
                           {&Dots::BingoRedDot, Bingo},
                           {&Dots::TreeEventRedDot, Tree},
                           {&Dots::OnGameRedDot, OnGame},
@@ -64,45 +66,6 @@ constexpr Rule Looks[] = {{&Dots::LevelUpRedDot, LevelUp},
                           {&Dots::EventScheduleRedDot, EventSchedule},
                           {&Dots::LabDungeonRedDot, LabDungeon},
                           {&Dots::BenefitRedDot, Benefit}};
-// The rules of one dot stand together.
-constexpr Rule Refreshes[] = {{&Dots::LevelUpRedDot, LevelUp},
-                              {&Dots::AchieveRedDot, Achieve},
-                              {&Dots::AchieveRedDot, WeeklyMission},
-                              {&Dots::GrowthRedDot, GrowthDungeon},
-                              {&Dots::RaidRedDot, Raid},
-                              {&Dots::StarTowerRedDot, StarTower},
-                              {&Dots::WorldBossRedDot, WorldBoss},
-                              {&Dots::StatRedDot, Stat},
-                              {&Dots::StatRedDot, MoonBless},
-                              {&Dots::SkillRedDot, SkillNew},
-                              {&Dots::SkillRedDot, SkillAwake},
-                              {&Dots::SkillRedDot, SkillStoneEquip},
-                              {&Dots::SkillRedDot, SkillJewelEquip},
-                              {&Dots::EquipRedDot, WeaponBetterToEquip},
-                              {&Dots::EquipRedDot, WeaponSkillLearn},
-                              {&Dots::EquipRedDot, AccessoryEquip},
-                              {&Dots::EquipRedDot, AccessoryAwake},
-                              {&Dots::EquipRedDot, BulletOpen},
-                              {&Dots::EquipRedDot, BulletSkillUp},
-                              {&Dots::QuestRedDot, Quest},
-                              {&Dots::ShopRedDot, Shop},
-                              {&Dots::ShopFreeRedDot, ShopFree},
-                              {&Dots::BattlePassRedDot, BattlePass},
-                              {&Dots::EventRedDot, Event},
-                              {&Dots::NewPassRedDot, NewPass},
-                              {&Dots::AbyssRedDot, Abyss},
-                              {&Dots::GuildRedDot, Guild},
-                              {&Dots::FriendRedDot, Friend},
-                              {&Dots::PortalRedDot, PortalDot},
-                              {&Dots::BingoRedDot, Bingo},
-                              {&Dots::TreeEventRedDot, Tree},
-                              {&Dots::OnGameRedDot, OnGame},
-                              {&Dots::EventBoxRedDot, EventBox},
-                              {&Dots::JewelMineRedDot, JewelMine},
-                              {&Dots::CraftRedDot, Craft},
-                              {&Dots::EventScheduleRedDot, EventSchedule},
-                              {&Dots::LabDungeonRedDot, LabDungeon},
-                              {&Dots::BenefitRedDot, Benefit}};
 
 int openLevel(const char* constant) {
     return GameRoot::instance->ConstantDataDic.at(constant)->IntValue();
@@ -136,8 +99,8 @@ void RedDotManager::onCreated() {
 
 void RedDotManager::ActiveRedDotObject() {
     if (GameManager::SleepMode) return;
-    for (const Rule& rule : Looks) {
-        RedDotChecker(*(this->*rule.dot), [&] { return MustNoti(rule.type); });
+    for (const Rule& rule : Rules) {
+        if (rule.type != Quest) RedDotChecker(*(this->*rule.dot), [&] { return MustNoti(rule.type); });
     }
     QuestRedDot->setActive(MustNoti(Quest));
     DungeonPortalWindow::PortalEffectControl(DungeonPortalWindow::CanEnterTrialStage());
@@ -151,10 +114,10 @@ void RedDotManager::RedDotChecker(SceneObject& RedDot, const std::function<bool(
 
 void RedDotManager::ForceRefreshRedDot() {
     if (GameManager::MainTimer->GetCurrentTimeMs() < 3000) return;
-    for (const Rule* rule = std::begin(Refreshes); rule != std::end(Refreshes);) {
+    for (const Rule* rule = std::begin(Rules); rule != std::end(Rules);) {
         const auto dot = rule->dot;
         bool isLit = false;
-        for (; rule != std::end(Refreshes) && rule->dot == dot; ++rule) {
+        for (; rule != std::end(Rules) && rule->dot == dot; ++rule) {
             isLit = isLit || MustNoti(rule->type);
         }
         (this->*dot)->setActive(isLit);
