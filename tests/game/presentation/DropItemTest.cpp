@@ -68,7 +68,7 @@ TEST_F(DropItemTest, GoldFliesToTheHeroBeforeTreasures) {
     EXPECT_TRUE(feather->CurrencyNameText->isShown());
     EXPECT_TRUE(sword->ItemNameText->isShown());
     EXPECT_FALSE(sword->CurrencyNameText->isShown());
-    EXPECT_EQ(sword->ItemNameText2->text, "Twig Sword");
+    EXPECT_EQ(sword->ItemNameText2->text, "Traveller's Sword");
     advance(1);
     EXPECT_TRUE(gold->MoveStart);
     EXPECT_FALSE(feather->MoveStart);
