@@ -1,6 +1,6 @@
 #include "GameTest.h"
 
-#include <sanitizer/lsan_interface.h>
+#include <sys/wait.h>
 #include <unistd.h>
 
 #include "platform/GameWindow.h"
@@ -24,13 +24,20 @@ GameTest::~GameTest() {
 void GameTest::TearDown() {
     const char* folder = std::getenv("PICTURES");
     if (!folder || GlDevice::get()) return;
-    __lsan::ScopedDisabler quiet;  // the driver keeps what it once had
-    GameWindow window({.isVisible = false});
-    frame();
-    const testing::TestInfo& test = *testing::UnitTest::GetInstance()->current_test_info();
-    std::filesystem::create_directories(folder);
-    GlDevice::get()->saveWindow(std::string(folder) + "/" + test.test_suite_name() + "." + test.name() +
-                                ".png");
+    // In a process of its own: pictures that all tests share must not remember this device.
+    if (const pid_t drawing = fork()) {
+        waitpid(drawing, nullptr, 0);
+        return;
+    }
+    [&]() noexcept {
+        GameWindow window({.isVisible = false});
+        frame();
+        const testing::TestInfo& test = *testing::UnitTest::GetInstance()->current_test_info();
+        std::filesystem::create_directories(folder);
+        GlDevice::get()->saveWindow(std::string(folder) + "/" + test.test_suite_name() + "." + test.name() +
+                                    ".png");
+        _exit(0);
+    }();
 }
 
 std::string GameTest::dataFolder() {
