@@ -53,7 +53,10 @@ void RewardMessage::SetRewardMessage(const std::string& code, const BigNumber& c
 }
 void RewardMessage::SetRewardMessage(const List<std::string>& amounts, float duration, bool SpawnEffect) {
     Open(duration, SpawnEffect);
-    for (const auto& card : ItemComponentList) SceneObject::destroy(&card->object());
+    for (const auto& card : ItemComponentList) {
+        card->object().setActive(false);  // it would still take its place in the row
+        SceneObject::destroy(&card->object());
+    }
     ItemComponentList.clear();
     fillList<::ItemComponent>(
         ItemComponentList, ItemComponent, 2,

@@ -1,5 +1,6 @@
 #include "../TablesTest.h"
 #include "boot/BackendConnect.h"
+#include "core/DateTimeCalculater.h"
 #include "core/NumberCalculator.h"
 #include "core/Probability.h"
 #include "core/base/Json.h"
@@ -136,6 +137,18 @@ TEST_F(PlayerDataTest, ServerOptionsGoToTheirStones) {
     EXPECT_EQ(result.JewelIdList[0], "j");
     EXPECT_EQ(result.ServerJewel.at(3)[0]->GetSkillMap().at(5), 2);
     EXPECT_TRUE(RewardManager::GetServerResultReward("").RewardList.isEmpty());
+}
+
+TEST_F(PlayerDataTest, RewardsSayHowLongTheyLast) {
+    Shared<RewardResult> reward = New;
+    const auto lasting = [&](TimeSpan time) {
+        reward->UpdateExpireTime(
+            DateTimeCalculater::GetJavaScriptTimeSpanFromDateTime(Clock::local() + time));
+        return reward->RemainExpireTime();
+    };
+    EXPECT_EQ(lasting(TimeSpan::minutes(-1)), -60);
+    EXPECT_EQ(lasting(TimeSpan::minutes(185)), 185 * 60);
+    EXPECT_EQ(reward->GetRemainExpireTimeText(), "3h 5m");
 }
 
 TEST_F(PlayerDataTest, ShortCharacterRecordsAreDropped) {

@@ -1,6 +1,7 @@
 #include "player/RewardMessage.h"
 
 #include "../TablesTest.h"
+#include "platform/Element.h"
 #include "platform/Image.h"
 #include "platform/Label.h"
 #include "platform/ScrollArea.h"
@@ -57,6 +58,9 @@ TEST_F(RewardMessageTest, CardsAreUsedAgainAndMailIsOnlyMentioned) {
     popup->SetRewardMessage(List<std::string>{"1500", "99999999999999999999"}, 2, true);
     EXPECT_EQ(popup->ItemComponentList.count(), 2);
     EXPECT_TRUE(cards().starts_with("Exp 1,500|Gold 99Qi 999Qa")) << cards();
+    frame();
+    const auto widthOf = [](SceneObject& object) { return object.get<Element>()->size().x; };
+    EXPECT_EQ(widthOf(popup->ScrollView->object()), widthOf(*popup->Contents)) << "they stand in the middle";
 }
 
 TEST_F(RewardMessageTest, EachRewardStaysItsWholeTime) {
