@@ -6,6 +6,7 @@
 #include "core/ResourcesManager.h"
 #include "platform/Sprite.h"
 #include "player/BaseItemDataContainer.h"
+#include "player/CurrencyCalculater.h"
 #include "player/ItemData.h"
 #include "player/ItemType.h"
 #include "player/RewardManager.h"
@@ -163,6 +164,10 @@ TEST_F(TableReferencesTest, EveryRewardCanBeGranted) {
                           int rate) {
         EXPECT_EQ(nameOf(BaseItemDataContainer::CodeToEItemCategory(code)), nameOf(type))
             << name << ": " << code;
+        if (type == EItemCategory::Currency) {
+            EXPECT_EQ(CurrencyCalculater::CurrencyStepFormCurrencyCode(code), 1)
+                << name << ": " << code << " would be granted as single coins";
+        }
         EXPECT_GT(count, 0) << name << ": " << code;
         EXPECT_GT(rate, 0) << name << ": " << code;
     };

@@ -98,6 +98,8 @@ TEST_F(PlayerDataTest, GoldOutgrowsEveryInteger) {
     CurrencyCalculater::AddUserCurrency(ECurrncyType::Gold, 1'500'000'000);
     EXPECT_EQ(amount(ECurrncyType::Gold), "100000000001499999999");
     EXPECT_FALSE(CurrencyCalculater::SubtractionUserCurrency("Gold", "100000000001500000000"));
+    RewardManager::GiveCurrencyReward("Gold2", 5, RewardReasonType::Shop);
+    EXPECT_EQ(amount(ECurrncyType::Gold), "100000000006499999999") << "a unit of a billion";
     const CurrencyDisplay shown = CurrencyCalculater::ApplyCurrencyText(12'345);
     EXPECT_EQ(shown.firstRange + toText(shown.firstValue) + shown.secondRange + toText(shown.secondValue),
               "만12345");
