@@ -51,9 +51,12 @@ BigNumber& amountOf(ECurrncyType type) {
     if (!amounts) amounts = New;
     return amounts.obtain(type);
 }
-int64_t gems(ECurrncyType type) {
-    const BigNumber& amount = amountOf(type);
+/// Nobody has or asks for so many that two groups of digits were not enough.
+int64_t gemsIn(const BigNumber& amount) {
     return amount.group(0) + int64_t(amount.group(1)) * BigNumber::GroupSize;
+}
+int64_t gems(ECurrncyType type) {
+    return gemsIn(amountOf(type));
 }
 
 void refreshDisplay() {
@@ -156,9 +159,9 @@ void CurrencyCalculater::AddUserCurrency(ECurrncyType type, BigNumber amount, bo
         BigNumber& won = RewardManager::CurrencyRewardList->obtain(name);
         won = won + amount;
     };
-    if (type == ECurrncyType::Gem_Pay) return GemCalculater::AddGem(amount.group(0), false, true);
+    if (type == ECurrncyType::Gem_Pay) return GemCalculater::AddGem(gemsIn(amount), false, true);
     if (type == ECurrncyType::Gem_Free) {
-        GemCalculater::AddGem(amount.group(0), false, false);
+        GemCalculater::AddGem(gemsIn(amount), false, false);
         if (IsDungeonReward) count();
         return;
     }
@@ -187,7 +190,7 @@ bool CurrencyCalculater::SubtractionUserCurrency(ECurrncyType type, const BigNum
     type = plain(type);
     bool enough = false;
     if (type == ECurrncyType::Gem_Pay || type == ECurrncyType::Gem_Free) {
-        enough = GemCalculater::SubtractionGem(amount.group(0), false, type == ECurrncyType::Gem_Pay);
+        enough = GemCalculater::SubtractionGem(gemsIn(amount), false, type == ECurrncyType::Gem_Pay);
     } else if (CheckAbleUseCurrencyFormal(amountOf(type), amount)) {
         amountOf(type) = SubtractionCurrencyFormal(amountOf(type), amount);
         enough = true;
@@ -206,16 +209,16 @@ int64_t GemCalculater::GetTotalUserGem() {
     return gems(ECurrncyType::Gem_Free) + gems(ECurrncyType::Gem_Pay);
 }
 
-void GemCalculater::AddGem(int value, bool, bool isPayGem) {
+void GemCalculater::AddGem(int64_t value, bool, bool isPayGem) {
     const ECurrncyType type = isPayGem ? ECurrncyType::Gem_Pay : ECurrncyType::Gem_Free;
     amountOf(type) = gems(type) + value;
     refreshDisplay();
 }
 
-bool GemCalculater::SubtractionGem(int value, bool, bool onlyPayGem) {
+bool GemCalculater::SubtractionGem(int64_t value, bool, bool onlyPayGem) {
     const int64_t paid = gems(ECurrncyType::Gem_Pay), free = gems(ECurrncyType::Gem_Free);
     if ((onlyPayGem ? paid : paid + free) < value) return false;
-    const int64_t fromPaid = std::min<int64_t>(paid, value);
+    const int64_t fromPaid = std::min(paid, value);
     amountOf(ECurrncyType::Gem_Pay) = paid - fromPaid;
     amountOf(ECurrncyType::Gem_Free) = free - (value - fromPaid);
     return true;

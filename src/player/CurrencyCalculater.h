@@ -89,6 +89,6 @@ public:
 class GemCalculater {
 public:
     static int64_t GetTotalUserGem();
-    static void AddGem(int value, bool withUpdateServer, bool isPayGem);
-    static bool SubtractionGem(int value, bool withUpdateServer, bool onlyPayGem);
+    static void AddGem(int64_t value, bool withUpdateServer, bool isPayGem);
+    static bool SubtractionGem(int64_t value, bool withUpdateServer, bool onlyPayGem);
 };

@@ -87,7 +87,8 @@ TEST_F(PlayerDataTest, GemsPayBoughtOnesFirst) {
     EXPECT_TRUE(CurrencyCalculater::SubtractionUserCurrency(ECurrncyType::Gem_Total, 50));
     EXPECT_EQ(BackendConnect::instance->userCurrencyDic.at(ECurrncyType::Gem_Pay), BigNumber(0));
     EXPECT_EQ(amount(ECurrncyType::Gem_Free), "80");
-    EXPECT_FALSE(CurrencyCalculater::SubtractionUserCurrency("Gem_Free", "81"));
+    for (const char* price : {"81", "3000000000"})
+        EXPECT_FALSE(CurrencyCalculater::SubtractionUserCurrency("Gem_Free", price)) << price;
     EXPECT_EQ(amount(ECurrncyType::Gem_Total), "80");
     EXPECT_TRUE(BaseItemDataContainer::HasItem("Gem_Total", "80"));
 }
