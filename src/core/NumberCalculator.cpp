@@ -24,13 +24,13 @@ int decimalsOf(const Decimal& factor) {
     return point == std::string::npos ? 0 : static_cast<int>(text.size() - point - 1);
 }
 
-/// What a group's fraction is worth in the group below: its first nine digits.
-int32_t fractionIn(const std::string& product) {
+/// What the fraction of a group's product is worth in the groups below.
+BigNumber fractionOf(const std::string& product, int group) {
     const size_t point = product.find('.');
     if (point == std::string::npos || product.find('E') != std::string::npos) return 0;
-    std::string digits = product.substr(point + 1, GroupDigits);
-    digits.resize(GroupDigits, '0');
-    return readInt(digits);
+    std::string digits = product.substr(point + 1);
+    digits.resize(group * GroupDigits, '0');
+    return NumberCalculator::StringNumberToInt(digits);
 }
 
 /// Adds up the products of the groups. `split` gives a product's whole part and its text.
@@ -39,8 +39,7 @@ BigNumber sumOfProducts(const BigNumber& number, const Decimal& factor, int deci
     BigNumber sum;
     for (int k = 0; k < number.groupCount(); ++k) {
         const auto [whole, text] = split((Decimal(number.group(k)) * factor).rounded(decimals));
-        sum = sum + whole.shifted(k);
-        if (k > 0) sum = sum + BigNumber(fractionIn(text)).shifted(k - 1);
+        sum = sum + whole.shifted(k) + fractionOf(text, k);
     }
     return sum;
 }
