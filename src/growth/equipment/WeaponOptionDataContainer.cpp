@@ -1,5 +1,8 @@
 #include "growth/equipment/WeaponOptionDataContainer.h"
 
+#include "core/Json_Extension_Method.h"
+#include "core/LevelFactors.h"
+#include "core/TableRows.h"
 #include "platform/NotBuilt.h"
 
 Dictionary<int, Shared<WeaponOptionData>> WeaponOptionDataContainer::AddData() {
@@ -7,6 +10,6 @@ Dictionary<int, Shared<WeaponOptionData>> WeaponOptionDataContainer::AddData() {
     return New;
 }
 Dictionary<int, Shared<WeaponLevelFactorData>> WeaponOptionDataContainer::AddData2() {
-    NOT_BUILT("WeaponOptionDataContainer::AddData2");
-    return New;
+    return firstByKey(GameRoot::instance->GetTableData<WeaponLevelFactorData>("WeaponLevelFactorTable"),
+                      &WeaponLevelFactorData::Level);
 }

@@ -45,4 +45,5 @@ TEST_F(CoreTables, HandOutListsOfConstantsAndFactorsOfLevels) {
     EXPECT_EQ(level.GetFactor(12), 11'000);
     EXPECT_EQ(level.GetFactor(30), level.Factors.back());
     EXPECT_EQ(level.GetFactor(0) + level.GetFactor(31), 0);
+    EXPECT_EQ(root.WeaponLevelFactorDataContainer.at(10)->GetFactor(12), 11'000);
 }
