@@ -41,8 +41,7 @@ Shared<PassiveSkillInfo> PassiveSkillContainer::Register(const Shared<SkillData>
     const SkillTriggerType type = skillData->SkillTriggerType;
     const auto info = make<PassiveSkillInfo>(PassiveSkillInfo{skillData, skillLevel, 0, 0, index, type});
     if (type == SkillTriggerType::OnTimer) info->TriggerStartTimeMs = GetRandomTriggerTimeMs(skillData);
-    _passiveSkillInfoDictionaryHolder.add(index, info);
-    if (type == SkillTriggerType::OnStart) _disabledOnStartListHolder.add(index);
+    _passiveSkillInfoList.add(info);
     ++OwnerTriggerTypeList.obtain(type);
     return info;
 }
@@ -51,10 +50,8 @@ bool PassiveSkillContainer::Unregister(int skillIndex) {
     return Unregister(GetPassiveSkill(skillIndex));
 }
 bool PassiveSkillContainer::Unregister(const Shared<PassiveSkillInfo>& passiveSkillInfo) {
-    if (!passiveSkillInfo || GetPassiveSkill(passiveSkillInfo->SkillIndex) != passiveSkillInfo) return false;
-    const Shared<PassiveSkillInfo> info = passiveSkillInfo;  // the caller's may be the dictionary's own
-    _passiveSkillInfoDictionaryHolder.remove(info->SkillIndex);
-    _disabledOnStartListHolder.remove(info->SkillIndex);
+    const Shared<PassiveSkillInfo> info = passiveSkillInfo;  // the caller's may be the list's own
+    if (!info || !_passiveSkillInfoList.remove(info)) return false;
     CancelOperations(info->SkillIndex);
     if (--OwnerTriggerTypeList.at(info->TriggerType) == 0) OwnerTriggerTypeList.remove(info->TriggerType);
     return true;
@@ -71,20 +68,19 @@ bool PassiveSkillContainer::HasPassiveSkill(SkillTriggerType triggerType) const 
     return OwnerTriggerTypeList.contains(triggerType);
 }
 Shared<PassiveSkillInfo> PassiveSkillContainer::GetPassiveSkill(int skillIndex) const {
-    return _passiveSkillInfoDictionaryHolder.get(skillIndex);
+    const auto* info =
+        _passiveSkillInfoList.find([=](const auto& each) { return each->SkillIndex == skillIndex; });
+    return info ? *info : nullptr;
 }
 List<Shared<PassiveSkillInfo>> PassiveSkillContainer::GetPassiveSkillsByTrigger(SkillTriggerType triggerType,
                                                                                 bool enabledOnly) const {
     List<Shared<PassiveSkillInfo>> passives = New;
     if (!HasPassiveSkill(triggerType)) return passives;
-    for (const auto& [index, info] : _passiveSkillInfoDictionaryHolder) {
+    for (const auto& info : _passiveSkillInfoList) {
         if (info->TriggerType != triggerType) continue;
         if (!enabledOnly || GetPassiveEnabled(info->SkillData)) passives.add(info);
     }
     return passives;
-}
-List<Shared<PassiveSkillInfo>> PassiveSkillContainer::GetAllPassiveSkills() const {
-    return _passiveSkillInfoDictionaryHolder.values();
 }
 
 // ---- On and off
@@ -109,18 +105,18 @@ bool PassiveSkillContainer::RemovePassiveToggler(const Ref<IPassiveToggler>& tog
 
 void PassiveSkillContainer::UpdateOnStartSkillCondition() {
     if (!HasPassiveSkill(SkillTriggerType::OnStart)) return;
-    // What ends with a skill may take other skills away, so this walks a list of its own.
-    for (const auto& info : GetPassiveSkillsByTrigger(SkillTriggerType::OnStart, false)) {
-        if (GetPassiveSkill(info->SkillIndex) != info) continue;
+    // By their places: what ends with a skill may take other skills away.
+    for (int i = 0; i < _passiveSkillInfoList.count(); ++i) {
+        const Shared<PassiveSkillInfo> info = _passiveSkillInfoList[i];
+        if (info->TriggerType != SkillTriggerType::OnStart) continue;
         const bool isOn = GetPassiveEnabled(info->SkillData);
-        const bool isWaiting = _disabledOnStartListHolder.contains(info->SkillIndex);
-        if (isWaiting && isOn) {
-            _disabledOnStartListHolder.remove(info->SkillIndex);
+        if (isOn == info->IsStarted) continue;
+        info->IsStarted = isOn;
+        if (isOn) {
             const auto trigger = make<OnStart>();
             trigger->TriggerCreature = &Owner;
             Owner.SkillController->UseSkill(info->SkillData, trigger, false, false);
-        } else if (!isWaiting && !isOn) {
-            _disabledOnStartListHolder.add(info->SkillIndex);
+        } else {
             CancelOperations(info->SkillIndex);
         }
     }
@@ -150,13 +146,16 @@ void PassiveSkillContainer::RecalculateTimerSkill() {
 }
 
 List<Shared<SkillData>> PassiveSkillContainer::UpdateTriggeredTimerSkillList(int deltaTimeMs) {
-    List<Shared<SkillData>> fired = New;
-    for (const auto& info : GetPassiveSkillsByTrigger(SkillTriggerType::OnTimer, false)) {
+    List<Shared<SkillData>> fired;
+    for (const auto& info : _passiveSkillInfoList) {
+        if (info->TriggerType != SkillTriggerType::OnTimer) continue;
         info->TriggerTimeMs += deltaTimeMs;
         if (info->TriggerTimeMs < info->TriggerStartTimeMs) continue;
         info->TriggerTimeMs = 0;
         info->TriggerStartTimeMs = GetRandomTriggerTimeMs(info->SkillData);
-        if (GetPassiveEnabled(info->SkillData)) fired.add(info->SkillData);
+        if (!GetPassiveEnabled(info->SkillData)) continue;
+        if (!fired) fired = New;
+        fired.add(info->SkillData);
     }
     return fired;
 }

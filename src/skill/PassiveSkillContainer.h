@@ -22,6 +22,7 @@ struct PassiveSkillInfo {
     int64_t TriggerStartTimeMs = 0;  // when it fires next
     int SkillIndex = 0;
     SkillTriggerType TriggerType{};
+    bool IsStarted = false;  // one that lasts from the start has fired, and holds on
 };
 
 /// A creature's passive skills, in the order in which they came.
@@ -45,7 +46,7 @@ public:
     Shared<PassiveSkillInfo> GetPassiveSkillByIndex(int index) const { return GetPassiveSkill(index); }
     List<Shared<PassiveSkillInfo>> GetPassiveSkillsByTrigger(SkillTriggerType triggerType,
                                                              bool enabledOnly) const;
-    List<Shared<PassiveSkillInfo>> GetAllPassiveSkills() const;
+    const List<Shared<PassiveSkillInfo>>& GetAllPassiveSkills() const { return _passiveSkillInfoList; }
 
     /// Switched on, and its condition is met.
     bool GetPassiveEnabled(const Shared<SkillData>& skillData) const;
@@ -55,7 +56,7 @@ public:
     bool RemovePassiveToggler(const Ref<IPassiveToggler>& toggler);
 
     int64_t GetRandomTriggerTimeMs(const Shared<SkillData>& skillData) const;
-    /// Advances the timed ones and gives those that fire now.
+    /// Advances the timed ones and gives those that fire now, or none.
     List<Shared<SkillData>> UpdateTriggeredTimerSkillList(int deltaTimeMs);
 
 private:
@@ -64,9 +65,8 @@ private:
     void RecalculateTimerSkill();
     void CancelOperations(int skillIndex);
 
-    Dictionary<int, Shared<PassiveSkillInfo>> _passiveSkillInfoDictionaryHolder = New;
+    List<Shared<PassiveSkillInfo>> _passiveSkillInfoList = New;
     List<Ref<IPassiveToggler>> _togglerListHolder = New;
-    List<int> _disabledOnStartListHolder = New;  // those that have yet to fire
     bool ModifierUpdated = true;
     Dictionary<SkillTriggerType, int> OwnerTriggerTypeList = New;
 };

@@ -126,8 +126,9 @@ bool SkillController::CanFireBaseAttack() const {
 bool SkillController::FireAutoSkill() {
     Shared<SkillData> chosen;
     Creatures chosenTargets;
-    for (const auto& passive :
-         PassiveSkillContainer->GetPassiveSkillsByTrigger(SkillTriggerType::OnAuto, true)) {
+    for (const auto& passive : PassiveSkillContainer->GetAllPassiveSkills()) {
+        if (passive->TriggerType != SkillTriggerType::OnAuto) continue;
+        if (!PassiveSkillContainer->GetPassiveEnabled(passive->SkillData)) continue;
         Creatures targets;
         if (CanUseSkill(passive->SkillData, targets, nullptr, false, false) != SkillUseResult::Success)
             continue;

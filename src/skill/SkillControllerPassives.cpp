@@ -77,7 +77,9 @@ void SkillController::UseSkillByTrigger(const Shared<ISkillTriggerInfo>& trigger
 
 void SkillController::UpdateTimerTrigger(int deltaTimeMs) {
     if (!HasPassiveSkill(SkillTriggerType::OnTimer)) return;
-    for (const auto& skill : PassiveSkillContainer->UpdateTriggeredTimerSkillList(deltaTimeMs)) {
+    const auto due = PassiveSkillContainer->UpdateTriggeredTimerSkillList(deltaTimeMs);
+    if (!due) return;
+    for (const auto& skill : due) {
         const auto trigger = make<OnTimer>();
         trigger->TriggerCreature = &Owner;
         trigger->TargetCreatures = {&Owner};

@@ -93,6 +93,15 @@ TEST_F(PassiveSkillTest, EventsFireThoseThatWaitForThem) {
     EXPECT_FALSE(skills.HasPassiveSkill(SkillTriggerType::OnKill));
 }
 
+TEST_F(PassiveSkillTest, TheyKeepTheOrderInWhichTheyCame) {
+    for (int index : {1, 2, 3}) addPassive(index, "'OnKill'");
+    passives.Unregister(1);
+    passives.Register(1);
+    std::vector<int> order;
+    for (const auto& passive : passives.GetAllPassiveSkills()) order.push_back(passive->SkillIndex);
+    EXPECT_EQ(order, (std::vector<int>{2, 3, 1}));
+}
+
 TEST_F(PassiveSkillTest, ACooldownDoesNotFireTheSkillThatBeganIt) {
     for (int index : {1, 2}) {
         addSkill(index, "'TriggerType':'OnCoolTime','TriggerRatio':1000,'OperationType1':'GetMana'");
