@@ -53,7 +53,7 @@ void OperationInfo::InitOperationData() {
     TickTimeMs = data->TickTimeMs;
     Type = data->Type;
     TargetType = data->TargetType;
-    AreaOffsetMm = data->AreaOffsetMm.isEmpty() ? List<int>{0, 0} : data->AreaOffsetMm;
+    AreaOffsetMm = data->AreaOffsetMm;
     RadiusMm = data->RadiusMm;
     DelayMs = data->DelayMs;
     Angle = data->Angle;
@@ -86,34 +86,23 @@ void OperationInfo::ApplyModifiers(BattleCreature& firer) {
     TargetType = modifiers.GetModifiedT(skill, no, OperationFieldType::TargetType, 0, TargetType);
     State = modifiers.GetModifiedString(skill, no, OperationFieldType::State, 0, State, false);
     number(AddStateCount, OperationFieldType::AddStateCount);
-    RecalculateValue(-1);
+    RecalculateValue(modifiers);
 }
 
-bool OperationInfo::RecalculateValue(int forcedFieldIndex) {
-    const ::OperationData* data = Data();
-    if (!data || data->Values.isEmpty()) {
-        Values = nullptr;
-        return false;
-    }
-    const Ref<BattleCreature> firer = FiredInfo->FiredCreature;
-    if (!firer) return false;
-    const SkillModifierContainer& modifiers = *firer->SkillController->ModifierContainer;
+void OperationInfo::RecalculateValue(const SkillModifierContainer& modifiers) {
+    const ::OperationData& data = *Data();
     const List<std::string> values = New;
     bool hasChanged = false;
-    for (int i = 0; i < data->Values.count(); ++i) {
-        std::string value = data->GetOperationValueString(i, Values);
-        if (forcedFieldIndex == -1 || forcedFieldIndex == i) {
-            const std::string modified = modifiers.GetModifiedString(
-                SkillIndex(), OperationNo(), OperationFieldType::Value, i, value, true);
-            if (!equalsIgnoringCase(modified, value)) {
-                value = modified;
-                hasChanged = true;
-            }
-        }
-        values.add(value);
+    const int count = std::max(data.Values.count(), 1);  // one without values can be given one
+    for (int i = 0; i < count; ++i) {
+        const std::string value = data.GetOperationValueString(i, nullptr);
+        const std::string modified = modifiers.GetModifiedString(SkillIndex(), OperationNo(),
+                                                                 OperationFieldType::Value, i, value, true);
+        const bool isOther = !equalsIgnoringCase(modified, value);
+        values.add(isOther ? modified : value);
+        hasChanged |= isOther;
     }
     if (hasChanged) Values = values;
-    return hasChanged;
 }
 
 void OperationInfo::InitFinalOperationDurationMs() {

@@ -7,6 +7,7 @@
 #include "skill/operations/OperationData.h"
 
 enum class DamageFlag : int32_t;
+class SkillModifierContainer;
 struct StateData;
 
 /// One live operation: reserved by the creature that fired it, or on the creature that it acts on. Each of
@@ -19,7 +20,7 @@ struct OperationInfo {
     OperationType Type{};
     OperationTargetType TargetType{};
     Ref<BattleCreature> Creature;  // whom it is on; none while it is reserved
-    List<int> AreaOffsetMm;
+    List<int> AreaOffsetMm;        // what is missing is 0
     int RadiusMm = 0;
     int Width = 0;
     int Angle = 0;
@@ -118,8 +119,6 @@ struct OperationInfo {
     // ---- Its life
     /// Takes all from the fire record, as the firer's skill modifiers change it.
     void InitOperationData();
-    /// Asks the firer's skill modifiers for the values again; -1 for all. True when one has changed.
-    bool RecalculateValue(int forcedFieldIndex);
     /// States last longer or shorter on some creatures.
     void InitFinalOperationDurationMs();
     void UpdateDelay(int deltaTimeMs) { ElapsedDelayTimeMs += deltaTimeMs; }
@@ -140,5 +139,6 @@ struct OperationInfo {
 
 private:
     void ApplyModifiers(BattleCreature& firer);
+    void RecalculateValue(const SkillModifierContainer& modifiers);
     const ::OperationData* Data() const { return FiredInfo ? FiredInfo->OperationData.get() : nullptr; }
 };

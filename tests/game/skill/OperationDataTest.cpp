@@ -86,6 +86,8 @@ TEST_F(OperationDataTest, ModifiersOfItsFirerChangeIt) {
     EXPECT_EQ(after->GetValueInt(0), 1);
     EXPECT_EQ(after->GetValueInt(1), 20);
     EXPECT_EQ(before->GetValueInt(1), 2) << "what lives already stays as it is";
+    modify(OperationFieldType::Value, "30");
+    EXPECT_EQ(make("'OperationType1':'GetHeal'")->GetValueInt(0), 30) << "also one that has no values";
 }
 
 TEST_F(OperationDataTest, BossesStayBrokenLonger) {
