@@ -7,6 +7,7 @@
 struct BattleCreatureCreateInfo;
 struct BattleCreatureData;
 struct CampaignDungeonData;
+class Clips;
 enum class CostumePart : int32_t;
 struct CreatureData;
 class CreaturePivotData;
@@ -143,6 +144,8 @@ public:
     void ChangeSkeletonAnimation(const std::string& motionName, float forcedDuration, bool IsLoop,
                                  bool IsInfinite);
     void ChangeSpeedAnimation(float speed);
+    /// It can attack, at any speed, and run.
+    static bool CheckAnimations(const Clips& animator);
     void StartDownMotion(float duration, bool isInfinite);
     void StartWakeUp();
 

@@ -21,6 +21,7 @@
 #include "growth/equipment/CostumeData.h"
 #include "growth/equipment/CostumeDataContainer.h"
 #include "net/ActionManager.h"
+#include "platform/Clips.h"
 #include "platform/Log.h"
 #include "platform/Model.h"
 #include "platform/ModelRenderer.h"
@@ -86,6 +87,7 @@ void BattleCreature::ApplyPlayerModel() {
     _PlayerModel->UpdateSkeletonBody(
         IsFriend() ? GameRoot::instance->FriendCreatureDataContainer.at(1)->EquipCostume : 0);
     _PlayerModel->UpdateSkeletonWeaponModel(IsFriend() ? 1 : 0);
+    if (!IsFriend()) _PlayerModel->UpdateSkeletonWingModel();
 }
 
 void BattleCreature::ApplyMonsterModel(const std::string& forcedCodeName,
@@ -170,6 +172,7 @@ void BattleCreature::UpdateFlipX() {
 
 void BattleCreature::UpdatePlayerModel(CostumePart Part) {
     if (Part == CostumePart::Weapon) _PlayerModel->UpdateSkeletonWeaponModel(0);
+    if (Part == CostumePart::Wing) _PlayerModel->UpdateSkeletonWingModel();
     if (Part == CostumePart::Body) _PlayerModel->UpdateSkeletonBody(0);
 }
 void BattleCreature::UpdateFriendModel(CostumePart Part, int costumeIndex) {
@@ -225,6 +228,13 @@ void BattleCreature::ChangeSpeedAnimation(float speed) {
     if (CurrentAniSpeed == speed) return;
     CurrentAniSpeed = speed;
     if (AnimationTrack) AnimationTrack->speed = speed;
+}
+
+bool BattleCreature::CheckAnimations(const Clips& animator) {
+    if (!animator.clips) return false;
+    int found = 0;
+    for (const char* name : {"Attack", "AttackSpeed", "Run"}) found += animator.clips->find(name) ? 1 : 0;
+    return found > 2;
 }
 
 void BattleCreature::ChangeSkeletonAnimation(const std::string& motionName, float forcedDuration, bool IsLoop,

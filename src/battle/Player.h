@@ -73,7 +73,7 @@ public:
     int EquipedWeaponIndex();
     int EquipedCostumeIndex();
     int GetEquipedItemIndex(CharData charData);
-    void MakeCharDataDirty(CharData charData) { cachedCharData.remove(charData); }
+    void MakeCharDataDirty(CharData charData);
 
 protected:
     void onCreated() override;

@@ -1,7 +1,7 @@
 #include "battle/PlayerModel.h"
 
 #include "core/DebugLog.h"
-#include "core/GameRoot.h"
+#include "core/Json_Extension_Method.h"
 #include "core/ResourcesManager.h"
 #include "growth/character/FriendCreatureContainer.h"
 #include "growth/character/UserFriendCreatureData.h"
@@ -10,7 +10,6 @@
 #include "platform/Model.h"
 #include "platform/ModelRenderer.h"
 #include "platform/SceneObject.h"
-#include "player/BaseItemDataContainer.h"
 #include "player/CharData.h"
 #include "player/ItemData.h"
 
@@ -28,11 +27,25 @@ Shared<Sprite> weaponSprite(const std::string& code) {
 Shared<Sprite> wingSprite(const std::string& code, const char* side) {
     return ResourcesManager::instance->LoadSprite("Sprites/Model/wing/" + code + side);
 }
+// By what the player's record holds: the index of an item, or of a costume.
 std::string itemCode(int index) {
     const auto* item = GameRoot::instance->ItemDic.find(index);
     return item ? (*item)->ItemCode : "None";
 }
+std::string costumeCode(int index) {
+    const auto* costume = GameRoot::instance->CostumeManager->CostumeDataDic.find(index);
+    return costume ? (*costume)->ModelCode : "None";
+}
 }  // namespace
+
+const Dictionary<std::string, List<int>>& PlayerModel::SpriteData() {
+    if (_spriteData) return _spriteData;
+    _spriteData = New;
+    for (const auto& row : GameRoot::instance->GetTableData<CostumeCustomData>("CostumeCustomTable")) {
+        _spriteData.obtain(row->SpriteBundleName, row->SpriteOrder);
+    }
+    return _spriteData;
+}
 
 void PlayerModel::SetUpSkeletonAnimation(bool needRemain) {
     ModelSkeletonAnimation = object().getInChildren<Model>();
@@ -43,9 +56,8 @@ void PlayerModel::SetUpSkeletonAnimation(bool needRemain) {
 // ---- What it wears
 
 void PlayerModel::UpdateSkeletonBody(int costume) {
-    if (costume == 0) costume = readInt(GameRoot::instance->GetCharDataValue(CharData::BodyCostume));
-    ModelSkeletonAnimation->setSkin(
-        GameRoot::instance->CostumeManager->CostumeDataDic.at(costume)->ModelCode);
+    if (costume == 0) costume = GameRoot::instance->GetCharDataIntValue(CharData::BodyCostume);
+    ModelSkeletonAnimation->setSkin(costumeCode(costume));
     ApplyBaseAttachment();
 }
 
@@ -70,11 +82,8 @@ void PlayerModel::PutOn(Attachment& attachment, const Shared<Sprite>& sprite) {
 void PlayerModel::UpdateSkeletonWeaponModel(int friendIndex) {
     if (friendIndex != 0) return UpdateSkeletonFriendWeaponModel(friendIndex);
     GameRoot& root = *GameRoot::instance;
-    const auto costume = parseInt(root.GetCharDataValue(CharData::WeaponCostume));
-    const auto* worn = costume ? root.CostumeManager->CostumeDataDic.find(*costume) : nullptr;
-    ShowWeapon(worn && !isNone((*worn)->ModelCode)
-                   ? (*worn)->ModelCode
-                   : itemCode(parseInt(root.GetCharDataValue(CharData::EquipWeapon)).value_or(0)));
+    const std::string costume = costumeCode(root.GetCharDataIntValue(CharData::WeaponCostume));
+    ShowWeapon(isNone(costume) ? itemCode(root.GetCharDataIntValue(CharData::EquipWeapon)) : costume);
 }
 
 void PlayerModel::UpdateSkeletonFriendWeaponModel(int friendIndex) {
@@ -101,12 +110,12 @@ void PlayerModel::ChangeWeaponSkeletonModel(Shared<Sprite> targetSprite) {
 
 void PlayerModel::UpdateSkeletonWingModel() {
     GameRoot& root = *GameRoot::instance;
-    std::string code = root.GetCharDataValue(CharData::WingCostume);
+    std::string code = costumeCode(root.GetCharDataIntValue(CharData::WingCostume));
     if (isNone(code)) code = root.GetCharDataValue(CharData::EquipWing);
-    const int index = isNone(code) ? 0 : BaseItemDataContainer::ItemCodeToIndex(code);
-    if (index == _wingIndex) return;
+    if (isNone(code)) code = "None";
+    if (code == _wingCode) return;
     ForcedUpdateSkeletonWingModel(code);
-    _wingIndex = index;
+    _wingCode = code;
 }
 void PlayerModel::ForcedUpdateSkeletonWingModel(const std::string& wing) {
     if (isNone(wing)) {

@@ -1,6 +1,7 @@
 #pragma once
 #include <string>
 
+#include "core/base/Dictionary.h"
 #include "core/base/Ref.h"
 #include "platform/Component.h"
 #include "platform/ModelSkin.h"
@@ -22,6 +23,8 @@ public:
     std::string CurrentAniName;
     float CurrentAniSpeed = 1;
     Shared<PlayedAnimation> AnimationTrack;
+    /// In which order the pictures of a costume belong on its renderers, by its model.
+    const Dictionary<std::string, List<int>>& SpriteData();
 
     /// needRemain: it goes on where it was when it is shown again.
     void SetUpSkeletonAnimation(bool needRemain);
@@ -64,6 +67,6 @@ private:
 
     Attachment _weapon{"Weapon"}, _wingL{"WingL"}, _wingR{"WingR"};
     bool IsNullWingImage = false;
-    int _wingIndex = -1;  // none: 0
-    std::string _weaponCostumeCode;
+    std::string _weaponCostumeCode, _wingCode;  // what it shows now
+    Dictionary<std::string, List<int>> _spriteData;
 };

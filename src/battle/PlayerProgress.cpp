@@ -148,6 +148,12 @@ int Player::EquipedCostumeIndex() {
     return GetEquipedItemIndex(CharData::BodyCostume);
 }
 
+void Player::MakeCharDataDirty(CharData charData) {
+    cachedCharData.remove(charData);
+    // Whoever changes the weapon or the costume tells the model itself.
+    if (charData == CharData::EquipWing) battleCreature->ChangeWing();
+}
+
 int Player::GetEquipedItemIndex(CharData charData) {
     const std::string* known = cachedCharData.find(charData);
     if (!known) {

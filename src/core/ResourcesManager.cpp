@@ -104,6 +104,16 @@ Shared<Sprite> ResourcesManager::LoadSprite(const std::string& path) {
     return atlas ? atlas->sprite(name) : nullptr;
 }
 
+List<Shared<Sprite>> ResourcesManager::LoadSprites(const std::string& folder) {
+    const std::string name = SplitPath(folder).name + "Atlas";
+    const auto atlas = GameRoot::usePatchFile ? Load<Atlas>(folder, name, EAssetBundleType::Sprite)
+                                              : resource<Atlas>(folder + "/" + name);
+    List<Shared<Sprite>> all = New;
+    if (!atlas) return all;
+    for (const auto& [picture, sprite] : atlas->sprites()) all.add(sprite);
+    return all;
+}
+
 Shared<Sprite> ResourcesManager::LoadItemSprite(const std::string& code) {
     const std::string icons = "Sprites/Icon/";
     if (CurrencyCalculater::IsCurrencyCode(code)) return LoadSprite(icons + "currency/" + code);

@@ -31,6 +31,8 @@ public:
 
     // None when there is no such picture or sound.
     Shared<Sprite> LoadSprite(const std::string& path);
+    /// All pictures of a folder, by their names.
+    List<Shared<Sprite>> LoadSprites(const std::string& folder);
     /// The icon of an item or a currency.
     Shared<Sprite> LoadItemSprite(const std::string& code);
     Shared<Sprite> LoadMonsterPortraitSprite(const std::string& creatureCode, const std::string& costumeCode);

@@ -11,6 +11,7 @@
 #include "player/UserBaseItemInventory.h"
 
 static const Table<CostumeData> table("CostumeTable");
+static const Table<CostumeCustomData> customTable("CostumeCustomTable");
 
 namespace {
 constexpr const char* Hero = "Larvendore";
@@ -23,6 +24,11 @@ void CostumeData::describe(Shape& shape) {
     shape.key(CostumeIndex);
     shape.refers(ItemCode, "ItemTable", "ItemCode");
     shape.refers(LinkItemIndex, "ItemTable");
+}
+void CostumeCustomData::describe(Shape& shape) {
+    shape.FIELDS(SpriteBundleName, SpriteOrder);
+    shape.key(SpriteBundleName);
+    shape.refers(SpriteBundleName, "CostumeTable", "ModelCode");
 }
 
 CostumePart CostumeData::EPart() const {

@@ -32,3 +32,10 @@ struct CostumeData {
     bool HasCostume() const;
     bool IsEquiped() const;
 };
+
+/// Wings in several pictures: which of them each renderer shows, from 1 on.
+struct CostumeCustomData {
+    std::string SpriteBundleName;  // the model of the costume
+    List<int> SpriteOrder = New;
+    void describe(Shape& shape);
+};

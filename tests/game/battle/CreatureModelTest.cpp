@@ -1,6 +1,7 @@
 #include "FieldTest.h"
 #include "battle/CreatureData.h"
 #include "battle/MonsterModel.h"
+#include "platform/Clips.h"
 #include "platform/Model.h"
 #include "skill/SkillController.h"
 #include "skill/UsingSkillInfo.h"
@@ -63,6 +64,15 @@ TEST_F(CreatureModelTest, RunningGoesOnWhenItIsAskedForAgain) {
     creature.StatController->ClearCachedStat();
     creature.UpdateAnimator();
     EXPECT_FLOAT_EQ(creature.AnimationTrack->speed, 0.3f) << "never slower than this";
+}
+
+TEST_F(CreatureModelTest, FightersAttackAtAnySpeedAndRun) {
+    Clips& clips = SceneObject::create().add<Clips>();
+    EXPECT_FALSE(BattleCreature::CheckAnimations(clips));
+    clips.clips = ClipList::read("clip Attack 1 clip Run 1 clip Idle 1");
+    EXPECT_FALSE(BattleCreature::CheckAnimations(clips));
+    clips.clips = ClipList::read("clip Attack 1 clip Run 1 clip AttackSpeed 1");
+    EXPECT_TRUE(BattleCreature::CheckAnimations(clips));
 }
 
 TEST_F(CreatureModelTest, FallsAndGetsUp) {

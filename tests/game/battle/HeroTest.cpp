@@ -1,16 +1,22 @@
 #include "FieldTest.h"
+#include "battle/CostumePart.h"
 #include "battle/DeadPenaltyComponent.h"
 #include "battle/PlayerModel.h"
+#include "battle/PlayerWingModel.h"
 #include "battle/StateController.h"
 #include "growth/character/FriendCreatureContainer.h"
 #include "growth/character/MoonBlessDataContainer.h"
 #include "growth/character/PlayerLevelExpDataContainer.h"
 #include "growth/character/StarBlessDataContainer.h"
 #include "growth/character/UserFriendCreatureData.h"
+#include "growth/equipment/CostumeData.h"
+#include "growth/equipment/CostumeDataContainer.h"
 #include "growth/equipment/WeaponData.h"
 #include "platform/Image.h"
 #include "platform/Label.h"
 #include "platform/Model.h"
+#include "platform/Sprite.h"
+#include "platform/SpriteRenderer.h"
 #include "player/CharData.h"
 #include "player/UserBaseItemInventory.h"
 #include "skill/SkillController.h"
@@ -26,6 +32,21 @@ protected:
         advance(seconds);
         Input::feed({.kind = InputEvent::KeyUp, .key = key});
         frame();
+    }
+    /// The name of the picture that the hero's model has in a slot.
+    static std::string worn(const char* slot) {
+        const Model& model = *hero().CreatureSkeletonAnimation;
+        const auto sprite = model.skin()->part(model.slot(slot), slot).sprite();
+        return sprite ? sprite->name : "";
+    }
+    static void wearCostume(const char* part, const char* model) {
+        const Shared<CostumeData> costume = New;
+        costume->CostumeIndex = 900;
+        costume->Part = part;
+        costume->ModelCode = model;
+        root().CostumeManager->CostumeDataDic.set(900, costume);
+        BattleCreature::EquipCostume(900, false, true);
+        hero().UpdatePlayerModel(costume->EPart());
     }
 };
 
@@ -171,29 +192,51 @@ TEST_F(HeroTest, KnowsWhatItWears) {
 }
 
 TEST_F(HeroTest, WeaponAndWingsStayWhenTheBodyChanges) {
-    PlayerModel& model = *hero()._PlayerModel;
-    const Model& skeleton = *model.ModelSkeletonAnimation;
-    const auto shown = [&](const char* slot) {
-        return skeleton.skin()->part(skeleton.slot(slot), slot).sprite();
-    };
-    const auto sword = shown("Weapon");
     auto& companions = root().FriendCreatureManager->UserFriendCreature;
     companions = New;
     companions.add(1, make<UserFriendCreatureData>());  // it has no weapon yet
-    model.UpdateSkeletonWeaponModel(1);
-    EXPECT_NE(shown("Weapon"), sword) << "not the hero's";
+    hero()._PlayerModel->UpdateSkeletonWeaponModel(1);
+    EXPECT_EQ(worn("Weapon"), "FriendWeapon_1_1_1");
     hero().ChangeWeapon();
-    EXPECT_EQ(shown("Weapon"), sword);
+    EXPECT_EQ(worn("Weapon"), "Weapon_1_1_1");
     root().SetCharDataValue(CharData::EquipWeapon, "10211");
     hero().ChangeWeapon();
-    const auto other = shown("Weapon");
-    EXPECT_NE(other, sword);
-    model.ForcedUpdateSkeletonWingModel("Wing_1_1");
-    const auto wing = shown("WingL");
-    ASSERT_TRUE(other && wing);
+    root().SetCharDataValue(CharData::EquipWing, "Wing_2_1");
+    hero()._PlayerModel->UpdateSkeletonBody(1);
+    EXPECT_EQ(worn("Weapon"), "Weapon_2_1_1");
+    EXPECT_EQ(worn("WingL"), "Wing_2_1_L");
+}
 
-    model.UpdateSkeletonBody(1);
-    EXPECT_EQ(shown("Weapon"), other);
-    EXPECT_EQ(shown("WingL"), wing);
+TEST_F(HeroTest, CostumesHideWhatItIsEquippedWith) {
+    root().SetCharDataValue(CharData::EquipWing, "Wing_2_1");
+    wearCostume("Wing", "Wing_1_1");
+    EXPECT_EQ(worn("WingR"), "Wing_1_1_R");
+    wearCostume("Weapon", "Weapon_2_1_1");
+    EXPECT_EQ(worn("Weapon"), "Weapon_2_1_1");
+    BattleCreature::ReleaseCostume(CostumePart::Weapon);
+    hero().ChangeWeapon();
+    EXPECT_EQ(worn("Weapon"), "Weapon_1_1_1");
+}
+
+TEST_F(HeroTest, WingsInSeveralPicturesKeepTheOrderOfTheirCostume) {
+    PlayerWingModel& wings = *Template::read("WingsTest.xml", R"(
+        <PlayerWingModel>
+            <Object name="WingSprite"><SpriteRenderer/><SpriteRenderer active="false"/></Object>
+        </PlayerWingModel>)")
+                                  ->copy()
+                                  .get<PlayerWingModel>();
+    const auto shown = [&](int i) { return wings.WingSprite->child(i).get<SpriteRenderer>()->sprite; };
+    wings.UpdateWing();
+    EXPECT_FALSE(shown(0)) << "no costume";
+    wearCostume("Wing", "Hero/Larvendore");  // any folder with several pictures
+    wings.UpdateWing();
+    ASSERT_GT(wings.ModelCode.count(), 2);
+    EXPECT_EQ(shown(1), wings.ModelCode[1]);
+
+    wings.SetUpParent(&hero()._PlayerModel->object());
+    hero()._PlayerModel->SpriteData().set("Hero/Larvendore", {3, 1});
+    wings.UpdateWing();
+    EXPECT_EQ(shown(0), wings.ModelCode[2]);
+    EXPECT_EQ(shown(1), wings.ModelCode[0]);
 }
 }  // namespace

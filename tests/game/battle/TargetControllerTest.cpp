@@ -37,8 +37,8 @@ TEST_F(TargetControllerTest, FindsTheTaggedWithinReach) {
     };
     for (const auto& each : cases) {
         std::string found;
-        for (const auto& target : targets.GetEnemyTarget(each.from, each.type,
-                                                         each.count, each.range, each.checksRange)) {
+        for (const auto& target :
+             targets.GetEnemyTarget(each.from, each.type, each.count, each.range, each.checksRange)) {
             found += target->name + " ";
         }
         EXPECT_EQ(found, each.found) << each.what;
