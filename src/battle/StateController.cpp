@@ -83,7 +83,8 @@ StateController::AddModifierResult StateController::AddModifier(const Ref<IState
     }
     RemoveAll(replaced);
 
-    stateModifier->SetStackCount(std::min(stacks + std::max(addStackCount, 1), std::max(row->MaxStack, 0)));
+    const int free = std::max(row->MaxStack, 0) - stacks;  // some add as many as there can be
+    stateModifier->SetStackCount(stacks + std::min(std::max(addStackCount, 1), free));
     stateModifier->SetTickedTimeMs(ticked);
     if (!row->CanSkill) Owner.SkillController->CancelSkill(0);
     if (!row->CanBaseAttack) Owner.SkillController->CancelBaseAttack();

@@ -3,9 +3,10 @@
 #include "core/EnumParser.h"
 #include "platform/ComponentTypeOf.h"
 
-/// Reads the text of a trigger's value or of a modified field. What cannot be read gives the default.
+/// Reads the text of a trigger's value or of a modified field. A name that no member has gives the other
+/// value.
 template <class T>
-T To(std::string_view value) {
+T To(std::string_view value, T otherwise = T()) {
     if constexpr (std::is_enum_v<T>) {
         const std::string_view name = trim(value);
         if (name.empty() || equalsIgnoringCase(name, nameOf(T()))) return T();
@@ -14,7 +15,7 @@ T To(std::string_view value) {
         }
         DebugLog::LogWarning("Undefined enum. EnumType=" + detail::className(typeid(T)) +
                              ", Value=" + std::string(value));
-        return T();
+        return otherwise;
     } else if constexpr (std::is_same_v<T, bool>) {
         return equalsIgnoringCase(value, "true");
     } else if constexpr (std::is_integral_v<T>) {

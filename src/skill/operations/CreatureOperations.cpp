@@ -23,6 +23,8 @@ void ApplyModel::OnEnd() {
 void ApplyModel::Apply(const std::string& codeName, const std::string& modelCode) const {
     BattleCreature& holder = *OperationInfo->Creature;
     holder.ApplyModel(codeName, modelCode);
+    holder.AnimationTrack = nullptr;  // the new model moves on its own
+    holder.LastCreatureIndex = 0;     // the next monster in this body looks like itself
     const Ref<CampaignDungeonManager> stage = CampaignDungeonManager::Instance;
     const Ref<CameraController> camera = CameraController::Instance;
     if (!stage || !camera || !holder.CreateInfo->IsBoss) return;
@@ -38,7 +40,9 @@ void ApplySkin::OnEnd() {
     if (OperationInfo->GetValueBool(1)) Apply(lastModelCode);
 }
 void ApplySkin::Apply(const std::string& skin) const {
-    if (const auto& model = OperationInfo->Creature->MonsterModel) model->ApplySkin(skin);
+    BattleCreature& holder = *OperationInfo->Creature;
+    if (holder.MonsterModel) holder.MonsterModel->ApplySkin(skin);
+    holder.LastCreatureIndex = 0;  // the next monster in this body looks like itself
 }
 
 // ---- What happens once

@@ -38,7 +38,7 @@ public:
     T GetModifiedT(int skillIndex, int operationNo, OperationFieldType fieldType, int valueIndex,
                    T defaultValue) const {
         const auto set = NewestSet(skillIndex, operationNo, fieldType, valueIndex);
-        return set ? To<T>(set->Value) : defaultValue;
+        return set ? To<T>(set->Value, defaultValue) : defaultValue;
     }
 
 private:

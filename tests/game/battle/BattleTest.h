@@ -24,13 +24,15 @@ protected:
 
     BattleTest() {
         GameRoot& root = *GameRoot::instance;
-        root.StatAttributeDataContainer = New;
-        root.StateDataContainer = New;
-        root.CreatureDataContainer = New;
-        root.MonsterTierDataContainer = New;
-        root.CreatureStatDataContainerRaw = New;
+        makeEmpty(root.StatAttributeDataContainer, root.StateDataContainer, root.CreatureDataContainer,
+                  root.MonsterTierDataContainer, root.CreatureStatDataContainerRaw);
         GameManager::MainTimer = make<Timer>();
         gameRandom().seed(1);
+    }
+
+    template <class... Tables>
+    static void makeEmpty(Tables&... tables) {
+        ((tables = New), ...);
     }
 
     static Shared<CreatureData> row(int index, bool isPlayer, bool isFriend) {

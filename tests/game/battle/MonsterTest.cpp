@@ -4,9 +4,13 @@
 #include "battle/FriendCreature.h"
 #include "battle/MonsterModel.h"
 #include "core/Probability.h"
+#include "core/base/Json.h"
 #include "platform/Model.h"
 #include "player/CurrencyCalculater.h"
 #include "player/RewardManager.h"
+#include "skill/SkillController.h"
+#include "skill/SkillData.h"
+#include "skill/operations/OperationQueue.h"
 #include "stage/SpawnCamp.h"
 
 namespace {
@@ -92,6 +96,30 @@ TEST_F(MonsterTest, ItsBodyIsUsedAgain) {
 
     monster.battleCreature->MonsterModel->ApplySkin("none of its own");
     EXPECT_EQ(monster.battleCreature->CreatureSkeletonAnimation->skin()->name, "A1");
+}
+
+TEST_F(MonsterTest, AnotherShapeIsForOneLife) {
+    const auto looks = [](const Enemy& monster) {
+        return monster.battleCreature->ModelPrefab->name + " " +
+               monster.battleCreature->CreatureSkeletonAnimation->skin()->name;
+    };
+    Enemy& monster = addMonster();
+    const std::string own = looks(monster);
+    for (const char* change : {R"("ApplyModel","OperationValue1":["Monster.Tree","A1"])",
+                               R"("ApplySkin","OperationValue1":["A2"])"}) {
+        const auto skill = make<SkillData>(fromJson<SkillData>(
+            R"({"OperationTargetType1":"Myself","OperationType1":)" + std::string(change) + "}"));
+        skill->ReadNames();
+        const Ref<BattleCreature> creature = monster.battleCreature;
+        creature->SkillController->FireSkill(skill, 1, nullptr, {creature}, nullptr, false, false);
+        creature->SkillController->OperationQueue->UpdateQueue(40);
+        EXPECT_NE(looks(monster), own) << change;
+        creature->UpdateAnimator();
+        EXPECT_EQ(creature->CreatureSkeletonAnimation->current(0)->name, "Idle");
+        monster.Init(campRow(101), false, nullptr);
+        monster.battleCreature->ApplyModel("", "");
+        EXPECT_EQ(looks(monster), own) << change;
+    }
 }
 
 TEST_F(MonsterTest, TheCompanionStaysWithTheHero) {

@@ -16,15 +16,10 @@ class BattleEffectsTest : public BattleTest {
 protected:
     BattleEffectsTest() {
         GameRoot& root = *GameRoot::instance;
-        root.BeginFireSkillEffectDataContainer = New;
-        root.BeginOperationEffectDataContainer = New;
-        root.BeginProjectileEffectDataContainer = New;
-        root.ReserveOperationEffectDataContainer = New;
-        root.FireOperationEffectDataContainer = New;
-        root.ObjectApproachEffectDataContainer = New;
-        root.EndOperationEffectDataContainer = New;
-        root.BulletManager = New;
-        root.ConstantDataDic = New;
+        makeEmpty(root.BeginFireSkillEffectDataContainer, root.BeginOperationEffectDataContainer,
+                  root.BeginProjectileEffectDataContainer, root.ReserveOperationEffectDataContainer,
+                  root.FireOperationEffectDataContainer, root.ObjectApproachEffectDataContainer,
+                  root.EndOperationEffectDataContainer, root.BulletManager, root.ConstantDataDic);
         root.ConstantDataDic.add("EnemyDeadEffectPath", make<ConstantData>());
         addPool("Flash");
         addPool("Effect/Stun");

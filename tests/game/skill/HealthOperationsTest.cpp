@@ -114,9 +114,12 @@ TEST_F(HealthOperationsTest, SetDamageReplacesOneHitPerStack) {
         EXPECT_EQ(HasFlag(lastHit.second, DamageFlag::NoCritical), expected == 1);
     }
     end(shield);
-    row->State = "Shield";
-    const auto most = beginLasting(monster, OperationType::SetDamage, {"0", "1", "Critical|Modified", "Dot"});
-    EXPECT_EQ(most->StackCount, 5);
+    Shared<OperationInfo> most;
+    for (int times = 0; times < 2; ++times) {  // the second takes the place of the first
+        row->State = "Shield";
+        most = beginLasting(monster, OperationType::SetDamage, {"0", "1", "Critical|Modified", "Dot"});
+        EXPECT_EQ(most->StackCount, 5);
+    }
     hit(monster, hero, 100, DamageFlag::Critical);
     EXPECT_EQ(lastHit.second, DamageFlag::Modified);
 }

@@ -89,7 +89,7 @@ TEST_F(SkillModifierTest, EnumsAndSwitchesTakeTheNewestText) {
     EXPECT_EQ(target(), SkillTargetType::Enemy);
     const std::pair<std::string, SkillTargetType> cases[] = {{" Ally ", SkillTargetType::Ally},
                                                              {"MYSELF", SkillTargetType::Myself},
-                                                             {"friend", SkillTargetType::Myself},
+                                                             {"friend", SkillTargetType::Enemy},
                                                              {"Trigger", SkillTargetType::Trigger},
                                                              {"", SkillTargetType::Myself}};
     for (const auto& [value, expected] : cases) {

@@ -14,17 +14,10 @@ class SkillTest : public BattleTest {
 protected:
     SkillTest() {
         GameRoot& root = *GameRoot::instance;
-        root.SkillDataContainer = New;
-        root.SkillLevelDataContainer = New;
-        root.SkillAnimationDataContainer = New;
-        root.SkillProjectileDataContainer = New;
-        root.BossWarningDataContainer = New;
-        root.OperationRuntimeFactory = New;
-        root.OperationConditionFactory = New;
-        root.SkillUIManager = New;
-        root.SkillListDataContainer = New;
-        root.WeaponDataContainer = New;
-        root.FriendSkillDataContainer = New;
+        makeEmpty(root.SkillDataContainer, root.SkillLevelDataContainer, root.SkillAnimationDataContainer,
+                  root.SkillProjectileDataContainer, root.SkillListDataContainer, root.SkillUIManager,
+                  root.OperationRuntimeFactory, root.OperationConditionFactory, root.BossWarningDataContainer,
+                  root.WeaponDataContainer, root.FriendSkillDataContainer);
     }
 
     static void allowNegative(StatType type) {

@@ -1,0 +1,104 @@
+// Shows the hero's skills as they are played in a fight: some rows of moments for each.
+//
+//     preview_skills TO.png [--stage 1-3] [--seconds 1.6] [--rows 2] SKILL ...
+#include <algorithm>
+#include <iostream>
+
+#include "battle/BattleCreature.h"
+#include "battle/Player.h"
+#include "battle/SkillUseResult.h"
+#include "core/base/Text.h"
+#include "pack/Picture.h"
+#include "platform/Camera.h"
+#include "platform/GameWindow.h"
+#include "platform/GlDevice.h"
+#include "platform/Runtime.h"
+#include "platform/SceneLoad.h"
+#include "platform/SceneObject.h"
+#include "skill/AutoBehavior.h"
+#include "skill/CoolTimeManager.h"
+#include "skill/SkillController.h"
+#include "stage/CampaignDungeonManager.h"
+#include "stage/LoadingSystem.h"
+
+namespace {
+constexpr Vec2 Window{540, 960};
+constexpr int Width = 440, Height = 360;  // what is shown around the hero
+constexpr int Columns = 4;
+
+BattleCreature& hero() {
+    return **Player::battleCreature;
+}
+void playTo(double moment) {
+    while (Time::now() < moment) Runtime::get().frame(Time::Step);
+}
+
+/// Waits for a moment in which the skill can be used.
+void use(int skill) {
+    for (const double patience = Time::now() + 60; Time::now() < patience; playTo(Time::now() + 0.1)) {
+        if (LoadingSystem::_StartLoading || !hero().IsAlive()) continue;
+        AutoBehavior::isAuto = false;
+        hero().ResetHpMp();
+        if (hero().SkillController->UseSkillByIndex(skill, false, false) == SkillUseResult::Success) return;
+    }
+    fail("no chance to use " + toText(skill));
+}
+
+void copyInto(Picture& sheet, const GlDevice::Picture& shot, int place) {
+    const int column = place % Columns, row = place / Columns;
+    const Vec2 middle = Camera::viewOf(Layer::Scene).toPixel(hero().object().worldPosition().xy());
+    const int left = std::clamp(static_cast<int>(middle.x) - Width / 2, 0, shot.width - Width);
+    const int top =
+        std::clamp(shot.height - static_cast<int>(middle.y) - Height * 2 / 3, 0, shot.height - Height);
+    for (int y = 0; y < Height; ++y) {
+        std::copy_n(&shot.rgba[(size_t(top + y) * shot.width + left) * 4], Width * 4,
+                    &sheet.rgba[(size_t(row * Height + y) * sheet.width + column * Width) * 4]);
+    }
+}
+
+void preview(const std::string& to, const std::vector<int>& skills, double seconds, int rows) {
+    GameWindow window({Window, false});
+    loadScene("RezurUzo");
+    while (!*Player::battleCreature) playTo(Time::now() + 1);
+    playTo(Time::now() + 8);  // until both have had their say
+    Picture sheet;
+    sheet.width = Width * Columns;
+    sheet.height = Height * rows * static_cast<int>(skills.size());
+    sheet.rgba.resize(size_t(sheet.width) * sheet.height * 4);
+    int place = 0;
+    for (const int skill : skills) {
+        use(skill);
+        const double start = Time::now(), pause = seconds / (rows * Columns);
+        for (int i = 0; i < rows * Columns; ++i) {
+            playTo(start + pause * (i + 0.5));
+            copyInto(sheet, GlDevice::get()->readWindow(), place++);
+        }
+    }
+    writePng(sheet, to);
+}
+}  // namespace
+
+int main(int count, char** texts) try {
+    std::vector<int> skills;
+    double seconds = 1.6;
+    int rows = 2;
+    for (int i = 2; i < count; ++i) {
+        const std::string word = texts[i];
+        if (word == "--stage" && i + 1 < count) {
+            const auto stage = split(texts[++i], "-");
+            CampaignDungeonManager::FirstStage = {readInt(stage.at(0)), readInt(stage.at(1))};
+        } else if (word == "--seconds" && i + 1 < count) {
+            seconds = readFloat(texts[++i]);
+        } else if (word == "--rows" && i + 1 < count) {
+            rows = readInt(texts[++i]);
+        } else {
+            skills.push_back(readInt(word));
+        }
+    }
+    if (skills.empty()) fail("preview_skills TO.png [--stage 1-3] [--seconds 1.6] [--rows 2] SKILL ...");
+    preview(texts[1], skills, seconds, rows);
+    return 0;
+} catch (const std::exception& failure) {
+    std::cerr << failure.what() << std::endl;
+    return 1;
+}
