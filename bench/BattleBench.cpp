@@ -147,9 +147,11 @@ BENCHMARK(areaAmongSixty);
 void skillTargetsAmongSixty(benchmark::State& state) {
     const Battle& all = battle();
     const Shared<SkillData> skill = New;
+    skill->SkillTargetType = SkillTargetType::Enemy;
     skill->TargetCount = 5;
     for (auto _ : state) {
-        benchmark::DoNotOptimize(all.registry.FindSkillTargetCreature(all.hero(), skill, nullptr));
+        const auto targets = all.registry.FindSkillTargetCreature(all.hero(), skill, nullptr);
+        if (targets.count() != 5) return state.SkipWithError("no targets");
     }
 }
 BENCHMARK(skillTargetsAmongSixty);

@@ -11,6 +11,7 @@
 #include "core/GameRoot.h"
 #include "core/Probability.h"
 #include "platform/ModelRenderer.h"
+#include "platform/SceneObject.h"
 #include "skill/SkillData.h"
 #include "skill/SkillTriggers.h"
 #include "skill/operations/OperationInfo.h"
@@ -77,7 +78,8 @@ Creatures chosen(const Creatures& creatures, Test test) {
 // ---- Who takes part
 
 Ref<BattleCreature> BattleCreatureContainer::Create(const Shared<BattleCreatureCreateInfo>& info,
-                                                    const Ref<BattleCreature>& creature, int) {
+                                                    const Ref<BattleCreature>& existing, int) {
+    const Creature creature = existing ? existing : &SceneObject::create().add<BattleCreature>();
     creature->CreatureData = GameRoot::instance->CreatureDataContainer.at(info->CreatureIndex);
     if (!creature->CreatureData) {
         DebugLog::LogError("CreatureData NULL index=" + toText(info->CreatureIndex));
@@ -371,6 +373,13 @@ Creatures BattleCreatureContainer::SortBySkillDistance(const Ref<BattleCreature>
 Creatures BattleCreatureContainer::SortBySkillDistance(Vector3 firedPosition, float,
                                                        const Creatures& creatures) {
     keepNearest(firedPosition, creatures, 0);
+    return creatures;
+}
+Creatures BattleCreatureContainer::SortByRandom(const Creatures& creatures) {
+    creatures.sort([](const Creature& a, const Creature& b) {
+        return a->TransformController->DistanceToFiredCreature <
+               b->TransformController->DistanceToFiredCreature;
+    });
     return creatures;
 }
 void BattleCreatureContainer::Shuffle(const Creatures& creatures) {

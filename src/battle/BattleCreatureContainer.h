@@ -24,6 +24,7 @@ public:
     static inline Singleton<BattleCreatureContainer> instance;
 
     // ---- Who takes part
+    /// Without a creature it makes a new one.
     Ref<BattleCreature> Create(const Shared<BattleCreatureCreateInfo>& info,
                                const Ref<BattleCreature>& creature, int createdUid);
     void AddCreatureInternal(const Ref<BattleCreature>& creature);
@@ -90,6 +91,8 @@ public:
     static Creatures SortBySkillDistance(const Ref<BattleCreature>& pivotCreature, float maxRangeMm,
                                          const Creatures& creatures);
     static Creatures SortBySkillDistance(Vector3 firedPosition, float maxRangeMm, const Creatures& creatures);
+    /// By the distances that the last sort by distance has left.
+    static Creatures SortByRandom(const Creatures& creatures);
     static void Shuffle(const Creatures& creatures);
     /// Keeps the first so many; 0 keeps all.
     static void RemainIfNotZero(int remainedCount, const Creatures& creatures);

@@ -84,10 +84,7 @@ void addBlessingsAndCostumes(GameRoot& root) {
             addStat(bless->StatType, bless->DefaultValue + bless->LevelValue * bless->CurrentLevel);
     }
     for (const auto& [index, costume] : root.CostumeManager->CostumeDataDic) {
-        if (!costume->HasCostume()) continue;
-        const auto types = costume->StatTypeList();
-        const auto values = costume->StatValueList();
-        for (int i = 0; i < types.count(); ++i) Player::AddHeroStat(types[i], values[i]);
+        if (costume->HasCostume()) Player::AddHeroStat(costume->StatTypeList(), costume->StatValueList());
     }
     for (const auto& [index, bless] : root.StarBlessDataContainer) {
         if (bless->IsOpen()) addStat(bless->StatType, bless->GetCurrentStat());

@@ -226,3 +226,8 @@ void Player::AddHeroStat(StatType type, int64_t value) {
     hero->CreateInfo->StatData->AddStat(type, value);
     hero->StatController->MakeStatDirty(type);
 }
+void Player::AddHeroStat(const List<StatType>& types, const List<int64_t>& values) {
+    const Ref<BattleCreature> hero = battleCreature;
+    hero->CreateInfo->StatData->AddStat(types, values);
+    for (const StatType type : types) hero->StatController->MakeStatDirty(type);
+}

@@ -54,6 +54,8 @@ public:
     static int64_t GetHeroStat(StatType type);
     /// What the hero owns or has learned adds to the stats for good.
     static void AddHeroStat(StatType type, int64_t value);
+    /// Pair by pair.
+    static void AddHeroStat(const List<StatType>& types, const List<int64_t>& values);
 
     // ---- The penalty for deaths
     void ApplyCampaignDeadPenalty();

@@ -113,6 +113,8 @@ public:
     bool RemoveDamageModifier(const Ref<IDamageModifier>& modifier);
     bool RemoveFlagModifier(const Ref<IDamageFlagModifier>& modifier);
     const List<Ref<IDamageModifier>>& GetDamageModifierList(DamageModifyPipelinePosition position) const;
+    /// Takes out those that are no longer valid, as if they had been removed one by one.
+    void UpdateDamageModifier(const List<Ref<IDamageModifier>>& modifiers);
 
     // Ratios are thousandths.
     int64_t GetAttackAmountByPower(int ratio, DamageFlag damageFlag);

@@ -338,6 +338,12 @@ const List<Ref<IDamageModifier>>& StatController::GetDamageModifierList(
     }
 }
 
+void StatController::UpdateDamageModifier(const List<Ref<IDamageModifier>>& modifiers) {
+    for (const auto& modifier : modifiers.copy()) {
+        if (modifier && !modifier->IsValid()) removeWithOperation(Owner, modifiers, modifier);
+    }
+}
+
 void StatController::AddAttackModifier(const Ref<IAttackModifier>& modifier) {
     addOnce(attackModifiers, modifier);
 }

@@ -59,6 +59,8 @@ TEST_F(BattleCreatureContainerTest, ABodyThatComesBackIsAnother) {
     registry.AddCreatureInternal(&body);
     registry.UpdateCreature(40);
     EXPECT_EQ(uids(registry.GetAllCreatures()), toText(body.Uid) + " ");
+    const auto made = registry.Create(body.CreateInfo, nullptr, 0);
+    EXPECT_EQ(registry.GetCreature(0), made) << "a body that nobody brought";
 }
 
 TEST_F(BattleCreatureContainerTest, TheNearestEnemyThatStoodThereFirst) {
@@ -122,10 +124,12 @@ TEST_F(BattleCreatureContainerTest, ListsAreSortedShuffledAndCut) {
     for (const int x : {3000, 1000, 2000, 1000}) at(x, 0);
     const Creatures all = registry.GetAllCreatures();
     EXPECT_EQ(uids(registry.SortBySkillDistance(Vector3(), 0, all)), "3 5 4 2 ");
+    all.reverse();
+    EXPECT_EQ(uids(registry.SortByRandom(all)), "5 3 4 2 ") << "as they were measured";
     registry.RemainIfNotZero(0, all);
     EXPECT_EQ(all.count(), 4);
     registry.Shuffle(all);
-    EXPECT_NE(uids(all), "3 5 4 2 ");
+    EXPECT_NE(uids(all), "5 3 4 2 ");
     registry.RemainIfNotZero(3, all);
     EXPECT_EQ(all.count(), 3);
     all.add(nullptr);

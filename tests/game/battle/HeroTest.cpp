@@ -157,9 +157,12 @@ TEST_F(HeroTest, BlessingsAndTheStarTierMakeItStronger) {
     StarTierData& tier = *root().StarTierDataContainer.at(0);
     tier.StatType = {"BonusItemPercent", "BreakPower"};
     tier.StatValue = {100, 7};
+    CostumeData& costume = *root().CostumeManager->CostumeDataDic.at(1);
+    costume.StatType = {"BreakPower", "Toughness"};
+    costume.StatValue = {3};  // one too few
     hero().InitEquipOptionData();
     EXPECT_EQ(hero().StatController->GetFinalStat(StatType::BonusItemPercent), 111);
-    EXPECT_EQ(hero().StatController->GetFinalStat(StatType::BreakPower), 7);
+    EXPECT_EQ(hero().StatController->GetFinalStat(StatType::BreakPower), 10);
     EXPECT_TRUE(root().WeaponDataContainer.at(10111)->Equiped) << "as every new player's first weapon";
 }
 

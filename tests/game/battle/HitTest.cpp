@@ -158,6 +158,9 @@ TEST_F(HitTest, ModifiersChangeHitsInTheirOrder) {
     EXPECT_TRUE(defender.StatController->RemoveDamageModifier(&last));
     EXPECT_FALSE(defender.StatController->RemoveDamageModifier(&last));
     EXPECT_EQ(hit(attacker, defender, 100), 401);
+    StatController& stats = *defender.StatController;
+    stats.UpdateDamageModifier(stats.GetDamageModifierList(unused.position));
+    EXPECT_FALSE(stats.RemoveDamageModifier(&unused)) << "it was no longer valid";
 }
 
 TEST_F(HitTest, TheDeadAndTheInfinite) {
