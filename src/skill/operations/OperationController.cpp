@@ -11,6 +11,7 @@
 #include "presentation/EffectSystem.h"
 #include "skill/SkillController.h"
 #include "skill/SkillData.h"
+#include "skill/UsingSkillInfo.h"
 #include "skill/operations/OperationInfo.h"
 #include "skill/operations/OperationQueue.h"
 #include "skill/operations/SkillModifierContainer.h"
@@ -31,8 +32,17 @@ bool isHaltedByWaveEnd(const OperationInfo& operation) {
     return GameManager::WaveEnd && operation.FiredInfo && operation.FiredInfo->FiredCreature.wasSet() &&
            !isOfStartPassive(operation);
 }
+/// Its skill takes time, and its firer has stopped using it.
+bool outlivesUse(const OperationInfo& operation) {
+    if (!operation.HasOperationFlag(OperationFlag::WhileSkillUse)) return false;
+    const Shared<SkillData> skill = operation.SkillData();
+    if (!skill || !skill->IsDurationalSkill()) return false;
+    const Ref<BattleCreature> firer = operation.FiredCreature();
+    const auto use = firer ? firer->SkillController->UsingSkillInfo : nullptr;
+    return !use || use->SkillData != skill;
+}
 bool isOver(const OperationInfo& operation) {
-    if (operation.IsWithdrawn) return true;
+    if (operation.IsWithdrawn || outlivesUse(operation)) return true;
     return operation.DurationMs <= LongestDurationMs && (operation.Expired || operation.IsDurationEnded());
 }
 
@@ -263,10 +273,7 @@ Shared<OperationInfo> OperationController::GetOperationInfo(int64_t operationUid
 }
 bool OperationController::HasOperation(int skillIndex, int operationNo) const {
     for (const auto& [uid, operation] : OperationDictionary) {
-        if (operation->SkillIndex() == skillIndex &&
-            (operationNo == 0 || operation->OperationNo() == operationNo)) {
-            return true;
-        }
+        if (operation->BelongsTo(skillIndex, operationNo)) return true;
     }
     return false;
 }

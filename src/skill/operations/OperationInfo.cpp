@@ -62,9 +62,6 @@ void OperationInfo::InitOperationData() {
                           : CreateVector3::MakeUtilityVector3FromVector2ByInt1000(data->ForcedDirection);
     Width = data->Width;
     State = data->State;
-    ReqSkillIndex = data->ReqSkillIndex;
-    ConditionType = data->ConditionType;
-    ConditionValue = data->ConditionValues;
     HitChance = data->HitChance;
     Flags = data->Flags;
 

@@ -35,9 +35,6 @@ struct OperationInfo {
     int AddStateCount = 0;
     int DurationMs = 0;
     int TickTimeMs = 0;
-    int ReqSkillIndex = 0;
-    OperationConditionType ConditionType{};
-    List<std::string> ConditionValue;
     int HitChance = 0;
     List<OperationFlag> Flags;
     int StackCount = 0;  // of the state that it brought
@@ -112,7 +109,6 @@ struct OperationInfo {
     bool BelongsTo(int skillIndex, int operationNo) const {
         return SkillIndex() == skillIndex && (operationNo == 0 || OperationNo() == operationNo);
     }
-    bool WhileSkillUse() const { return HasOperationFlag(OperationFlag::WhileSkillUse); }
     /// The row of the state that it brings, or none.
     Shared<::StateData> StateData() const;
 

@@ -42,9 +42,8 @@ Shared<OperationInfo> OperationQueue::Add(const Shared<FiredOperationInfo>& fire
     if (const int most = MaxAccCountOf(*firedInfo); most >= 1) {
         int reserved = 0;
         for (const auto& reservation : ReservedOperationList) {
-            const OperationInfo& operation = *reservation->OperationInfo;
-            reserved += operation.SkillIndex() == firedInfo->SkillIndex() &&
-                        operation.OperationNo() == firedInfo->OperationNo();
+            reserved +=
+                reservation->OperationInfo->BelongsTo(firedInfo->SkillIndex(), firedInfo->OperationNo());
         }
         if (reserved >= most) return nullptr;
     }

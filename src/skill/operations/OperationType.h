@@ -36,7 +36,7 @@ enum class OperationResult : int32_t { Success, Fail, Immune, Regist, Miss };
 
 NAMED_ENUM(OperationFlag, None,
            ExcludeTarget,          // an area leaves out whom the skill was fired at
-           WhileSkillUse,          // ends with the use of its skill
+           WhileSkillUse,          // ends with the use of its skill, if that takes time
            Disabled,               // takes part only while a skill modifier enables it
            Positive, Negative,     // labels for people
            WatchCondition,         // the condition is looked at again with every tick

@@ -95,6 +95,20 @@ TEST_F(OperationControllerTest, EndlessOnesEndWhenTheirConditionFails) {
     EXPECT_EQ(hero.StatController->GetFinalStat(StatType::Attack), 100);
 }
 
+TEST_F(OperationControllerTest, SomeWorkOnlyWhileTheirSkillIsUsed) {
+    const std::string columns =
+        Target + Endless + "'OperationType1':'Silence','OperationFlags1':['IsSticky','WhileSkillUse']";
+    fire(columns + ",'DurationTimeMs':60000,'TickTimeValue':['0']");
+    step(10);
+    EXPECT_TRUE(isLive());
+    hero.SkillController->StopUsingDurationalSkill(false);
+    step();
+    EXPECT_FALSE(isLive());
+    fire(columns);
+    step(10);
+    EXPECT_TRUE(isLive()) << "this one takes no time";
+}
+
 TEST_F(OperationControllerTest, AConditionSwitchesOffAndOn) {
     fire(hero, &hero,
          addSkill(1,
