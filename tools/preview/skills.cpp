@@ -37,7 +37,6 @@ void playTo(double moment) {
 void use(int skill) {
     for (const double patience = Time::now() + 60; Time::now() < patience; playTo(Time::now() + 0.1)) {
         if (LoadingSystem::_StartLoading || !hero().IsAlive()) continue;
-        AutoBehavior::isAuto = false;
         hero().ResetHpMp();
         if (hero().SkillController->UseSkillByIndex(skill, false, false) == SkillUseResult::Success) return;
     }
@@ -60,6 +59,7 @@ void preview(const std::string& to, const std::vector<int>& skills, double secon
     GameWindow window({Window, false});
     loadScene("RezurUzo");
     while (!*Player::battleCreature) playTo(Time::now() + 1);
+    AutoBehavior::isAuto = false;
     playTo(Time::now() + 8);  // until both have had their say
     Picture sheet;
     sheet.width = Width * Columns;
