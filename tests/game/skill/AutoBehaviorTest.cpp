@@ -1,4 +1,6 @@
 #include "SkillTest.h"
+#include "growth/skills/SkillListData.h"
+#include "growth/skills/SlotData.h"
 #include "skill/AutoBehavior.h"
 
 namespace {
@@ -36,5 +38,36 @@ TEST_F(AutoBehaviorTest, RestsWhileTheHeroIsHiddenOrTheWaveIsOver) {
     EXPECT_TRUE(isReserved());
     hero.object().setActive(true);
     EXPECT_FALSE(isReserved());
+}
+
+TEST_F(AutoBehaviorTest, UsesSkillsByThePlayersPreference) {
+    using enum SkillListData::AutoPrefer;
+    GameRoot& root = *GameRoot::instance;
+    const std::pair<int, SkillListData::AutoPrefer> slots[] = {{2, Less}, {3, More}, {4, NoUse}, {5, More}};
+    for (const auto& [skill, prefer] : slots) {
+        addSkill(skill, "'CoolTimeMs':9999999");
+        const Shared<SkillListData> row = New;
+        row->_AutoPrefer = prefer;
+        root.SkillListDataContainer.add(skill, row);
+        root.SkillUIManager->SelectSkillSlotList.add(make<SlotData>(SlotData{skill, skill}));
+    }
+    const auto used = [&] {
+        std::string all;
+        for (const int skill : {2, 3, 4, 5}) {
+            if (hero.SkillController->CoolTimeManager->IsInCooltime(skill)) all += toText(skill);
+        }
+        return all;
+    };
+    hero.SkillController->ClearReservedSkill();
+    hero.object().add<AutoBehavior>();
+    advance(1);
+    EXPECT_EQ(used(), "") << "it is not automatic";
+    AutoBehavior::isAuto = true;
+    advance(0.12);
+    EXPECT_TRUE(used() == "3" || used() == "5") << used();
+    advance(0.1);
+    EXPECT_TRUE(used() == "23" || used() == "25") << "then one of the next preference: " << used();
+    advance(1);
+    EXPECT_EQ(used(), "235");
 }
 }  // namespace

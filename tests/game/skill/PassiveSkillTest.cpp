@@ -1,4 +1,5 @@
 #include "SkillTest.h"
+#include "growth/skills/SlotData.h"
 #include "skill/SkillTriggers.h"
 #include "skill/operations/OperationInfo.h"
 #include "skill/operations/OperationQueue.h"
@@ -100,6 +101,21 @@ TEST_F(PassiveSkillTest, TheyKeepTheOrderInWhichTheyCame) {
     std::vector<int> order;
     for (const auto& passive : passives.GetAllPassiveSkills()) order.push_back(passive->SkillIndex);
     EXPECT_EQ(order, (std::vector<int>{2, 3, 1}));
+}
+
+TEST_F(PassiveSkillTest, AllAreToldOfTheUseOfASkillInASlot) {
+    SkillController& monster = *addMonster({{MaxHp, 10}}).SkillController;
+    addPassive(1, "'OnActiveSkill'");
+    addPassive(2, "'OnActiveSkill','TriggerValue':['0','Enemy']");
+    monster.PassiveSkillContainer->Register(2);
+    const auto used = addSkill(3, "'Mp':0");
+    skills.UseSkill(used, nullptr, false, false);
+    EXPECT_FALSE(takeFired(1)) << "it is in none";
+    GameRoot::instance->SkillUIManager->SelectSkillSlotList.add(make<SlotData>(SlotData{1, 3}));
+    skills.UseSkill(used, nullptr, false, false);
+    EXPECT_TRUE(takeFired(1));
+    EXPECT_FALSE(takeFired(2));
+    EXPECT_TRUE(monster.CoolTimeManager->IsInCooltime(2));
 }
 
 TEST_F(PassiveSkillTest, ACooldownDoesNotFireTheSkillThatBeganIt) {
