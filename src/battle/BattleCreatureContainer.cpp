@@ -27,9 +27,6 @@ Vector3 positionOf(const BattleCreature& creature) {
 Vector3 positionOf(const Creature& creature) {
     return positionOf(*creature);
 }
-bool isAlive(const BattleCreature& creature) {
-    return creature.StatController->IsAlive();
-}
 bool isWithin(Vector3 position, Vector3 center, int64_t reach) {
     return TransformController::DistanceSqrWithoutZ(center, position) <= static_cast<float>(reach * reach);
 }
@@ -217,17 +214,17 @@ void BattleCreatureContainer::ForEachCreature(
 
 Creatures BattleCreatureContainer::GetAliveCreatures(const Creatures& exceptions) const {
     return Gather(
-        [&](BattleCreature& creature) { return isAlive(creature) && !isOneOf(exceptions, &creature); });
+        [&](BattleCreature& creature) { return creature.IsAlive() && !isOneOf(exceptions, &creature); });
 }
 Creatures BattleCreatureContainer::GetAliveCreaturesOfTeam(int teamId, const Creatures& exceptions) const {
     return Gather([&](BattleCreature& creature) {
-        return creature.TeamType == teamId && isAlive(creature) && !isOneOf(exceptions, &creature);
+        return creature.TeamType == teamId && creature.IsAlive() && !isOneOf(exceptions, &creature);
     });
 }
 Creatures BattleCreatureContainer::GetAliveCreaturesOfOtherTeam(int teamId,
                                                                 const Creatures& exceptions) const {
     return Gather([&](BattleCreature& creature) {
-        return creature.TeamType != teamId && isAlive(creature) && !isOneOf(exceptions, &creature);
+        return creature.TeamType != teamId && creature.IsAlive() && !isOneOf(exceptions, &creature);
     });
 }
 Creatures BattleCreatureContainer::GetTeamInCreatureList(int teamId, const Creatures& creatures) {
@@ -287,7 +284,7 @@ Creatures BattleCreatureContainer::FindSkillTargetCreature(
     // As FilterByDefault, in one walk with the choice of the team.
     const auto targetable = [&](auto isOnSide) {
         return Gather([&](const BattleCreature& creature) {
-            return isOnSide(creature) && isAlive(creature) &&
+            return isOnSide(creature) && creature.IsAlive() &&
                    creature.StateController->CanBeTargetedState(firedCreature);
         });
     };
@@ -351,7 +348,7 @@ Creatures BattleCreatureContainer::GetCreatureListOfWidth(Vector3 position, Vect
 Creatures BattleCreatureContainer::FilterByDefault(const Ref<BattleCreature>& firedCreature,
                                                    const Creatures& creatures) {
     creatures.removeIf([&](const Creature& creature) {
-        return !creature || !isAlive(*creature) ||
+        return !creature || !creature->IsAlive() ||
                !creature->StateController->CanBeTargetedState(firedCreature);
     });
     return creatures;

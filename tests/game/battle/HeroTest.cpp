@@ -4,6 +4,7 @@
 #include "battle/PlayerModel.h"
 #include "battle/PlayerWingModel.h"
 #include "battle/StateController.h"
+#include "core/ConstantDataContainer.h"
 #include "growth/character/FriendCreatureContainer.h"
 #include "growth/character/MoonBlessDataContainer.h"
 #include "growth/character/PlayerLevelExpDataContainer.h"
@@ -12,6 +13,7 @@
 #include "growth/equipment/CostumeData.h"
 #include "growth/equipment/CostumeDataContainer.h"
 #include "growth/equipment/WeaponData.h"
+#include "growth/skills/SkillListData.h"
 #include "platform/Image.h"
 #include "platform/Label.h"
 #include "platform/Model.h"
@@ -164,6 +166,17 @@ TEST_F(HeroTest, BlessingsAndTheStarTierMakeItStronger) {
     EXPECT_EQ(hero().StatController->GetFinalStat(StatType::BonusItemPercent), 111);
     EXPECT_EQ(hero().StatController->GetFinalStat(StatType::BreakPower), 10);
     EXPECT_TRUE(root().WeaponDataContainer.at(10111)->Equiped) << "as every new player's first weapon";
+}
+
+TEST_F(HeroTest, EachStartBringsOneMoreOfTheFirstSkills) {
+    Shared<ConstantData>& skills = root().ConstantDataDic.at("DefaultSkill");
+    skills = New;
+    skills->Value = "[1010,1030,2010]";
+    const auto owned = [](int skill) { return root().SkillListDataContainer.at(skill)->HasSkill; };
+    EXPECT_TRUE(owned(1010)) << "the first start was before this test";
+    hero().InitEquipOptionData();
+    EXPECT_TRUE(owned(1030));
+    EXPECT_FALSE(owned(2010));
 }
 
 TEST_F(HeroTest, ItsDeathStopsTheWave) {
