@@ -69,7 +69,6 @@ List<Shared<CampCreatureInfoData>> SpawnCamp::ValidCreatureInfo(const ::DungeonC
             DebugLog::LogError("던전 크리쳐 데이터 누락" + toText(line->Index));
             continue;
         }
-        if (line->CreatureScale == 0) line->CreatureScale = 1000;
         valid.add(line);
     }
     return valid;
@@ -77,6 +76,7 @@ List<Shared<CampCreatureInfoData>> SpawnCamp::ValidCreatureInfo(const ::DungeonC
 
 Ref<BattleCreature> SpawnCamp::CreateEnemy(const Shared<CampCreatureInfoData>& creatureInfoData,
                                            bool isSpawned, const Ref<BattleCreature>& summoner) {
+    if (creatureInfoData->CreatureScale == 0) creatureInfoData->CreatureScale = 1000;
     const Ref<Enemy> enemy = CampaignDungeonManager::Instance->AddEnemy();
     enemy->parentCamp = this;
     MakeEnemy(*enemy, creatureInfoData, isSpawned, summoner);

@@ -43,6 +43,7 @@ protected:
         for (; camp->_enemyList.count() > 1; camp->_enemyList.removeAt(1)) {
             const Ref<BattleCreature>& monster = camp->_enemyList[1]->battleCreature;
             EXPECT_EQ(monster->summonerCreature, summoner);
+            EXPECT_EQ(monster->ModelPrefab->scale().x, 1) << "as it is drawn, where its line says nothing";
             places.push_back(monster->TransformController->Position);
         }
         return places;
