@@ -11,8 +11,9 @@ void copyBuiltBundles() {
         if (!file.is_regular_file()) continue;
         const fs::path target = to / file.path().lexically_relative(from);
         std::error_code missing;
-        const bool isThere = fs::last_write_time(target, missing) >= file.last_write_time() && !missing &&
-                             fs::file_size(target) == file.file_size();
-        if (!isThere) Files::write(target, Files::read(file.path()));
+        // Not only an older one: another working tree may have left its own.
+        if (fs::last_write_time(target, missing) == file.last_write_time() && !missing) continue;
+        Files::write(target, Files::read(file.path()));
+        fs::last_write_time(target, file.last_write_time());
     }
 }
