@@ -596,6 +596,7 @@ void CampaignDungeonManager::ExitInstanceDungeon() {
 }
 
 void CampaignDungeonManager::MoveBeforeDungeon() {
+    if (CurrentBattleType == Campaign) return;  // the player has answered too late
     GameManager::WaveEnd = true;
     // A battle that has ended without showing how must not lock the player in.
     if (!IsResultShown()) _isEnded = false;
