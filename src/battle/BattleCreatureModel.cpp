@@ -212,7 +212,9 @@ void BattleCreature::ReleaseCostume(CostumePart part) {
 
 void BattleCreature::UpdateAnimator() {
     if (!CreatureSkeletonAnimation) return;
-    ModelMeshRenderer->order = OrderAt(Vec3(TransformController->Position).y);
+    constexpr int HeroIsNearer = 40;  // so that the player finds it in a crowd
+    ModelMeshRenderer->order =
+        OrderAt(Vec3(TransformController->Position).y) + (IsPlayer(false) ? HeroIsNearer : 0);
     if (!AnimationTrack) ChangeSkeletonAnimation("Idle", 0, false, false);
     float speed = animationTimeScale == 0 ? 1 : animationTimeScale;
     if (const auto& skill = SkillController->UsingSkillInfo) {

@@ -1,6 +1,7 @@
 #include "presentation/DmgTextPool.h"
 
 #include "core/base/BigNumber.h"
+#include "platform/Clips.h"
 
 COMPONENT(DmgTextPool);
 
@@ -34,6 +35,9 @@ Ref<DamageText> DmgTextPool::Take(Vec3 position) {
     if (DamageTextLess && spawnedTextCount > FewTexts) return nullptr;
     const Ref<DamageText> number = textQueue.take(text, object());
     number->object().setWorldPosition(position);
+    // To both sides in turn, so that a quick blow doesn't cover the number of the last one.
+    isLeftNext = !isLeftNext;
+    if (Clips* motion = number->object().get<Clips>()) motion->play(isLeftNext ? "right" : "left");
     ++*spawnedTextCount;
     return number;
 }

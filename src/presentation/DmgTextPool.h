@@ -29,6 +29,7 @@ private:
     Ref<DamageText> Take(Vec3 position);
 
     static inline Static<int> spawnedTextCount = 0;
+    bool isLeftNext = false;
     RowTemplate<DamageText> text;
     IdleQueue<DamageText> textQueue{100};
 };

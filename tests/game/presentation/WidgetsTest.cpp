@@ -8,11 +8,12 @@
 #include "presentation/PlayerHpBarController.h"
 #include "presentation/TouchEffectManager.h"
 #include "stage/LoadingSystem.h"
+#include "ui/EnemyHpBarComponent.h"
 #include "ui/UIManager.h"
 
 namespace {
 using OrbsTest = BattleTest;
-using TouchEffectTest = TablesTest;
+using WidgetsTest = TablesTest;
 
 TEST_F(OrbsTest, TheOrbsFollowTheHeroButNotInSleepMode) {
     BattleCreature& hero = addHero({{StatType::MaxHp, 1000}, {StatType::MaxMp, 200}});
@@ -36,7 +37,25 @@ TEST_F(OrbsTest, TheOrbsFollowTheHeroButNotInSleepMode) {
     EXPECT_TRUE(orbs.HpText->isShown());
 }
 
-TEST_F(TouchEffectTest, ATouchLeavesAnEffectForAMoment) {
+TEST_F(WidgetsTest, InACrowdTheUpperNamesAreRead) {
+    const Shared<Template> bar = Template::read("WidgetsTest.xml", "<EnemyHpBar/>");
+    std::vector<EnemyHpBarComponent*> bars;
+    for (const Vec3 place : {Vec3{0, 0, 0}, Vec3{0.4f, 0.3f, 0}, Vec3{3, 0.1f, 0}}) {
+        bars.push_back(bar->copy().get<EnemyHpBarComponent>());
+        bars.back()->object().setPosition(place);
+        bars.back()->object().setActive(true);
+    }
+    advance(0.3);
+    const auto isRead = [&](int i) { return bars[i]->CreatureNameText->color.a == 1; };
+    EXPECT_FALSE(isRead(0));
+    EXPECT_TRUE(isRead(1));
+    EXPECT_TRUE(isRead(2)) << "it stands apart";
+    bars[1]->object().setActive(false);
+    advance(0.3);
+    EXPECT_TRUE(isRead(0));
+}
+
+TEST_F(WidgetsTest, ATouchLeavesAnEffectForAMoment) {
     SceneObject& scene = Template::read("WidgetsTest.xml", R"(
         <Object with="EffectSystem">
             <Camera layers='["Ui"]' position="3, 4, 0"/>
