@@ -1,18 +1,10 @@
 #include <benchmark/benchmark.h>
 
-#include "battle/BattleCreature.h"
-#include "battle/BattleCreatureContainer.h"
-#include "battle/BattleCreatureCreateInfo.h"
-#include "battle/CreatureData.h"
+#include "../tests/game/battle/Fighters.h"
 #include "battle/DamageFlag.h"
 #include "battle/DamageModifier.h"
-#include "battle/StatController.h"
-#include "battle/StatData.h"
-#include "battle/TransformController.h"
 #include "core/GameManager.h"
-#include "core/GameRoot.h"
 #include "core/Timer.h"
-#include "platform/SceneObject.h"
 #include "skill/SkillData.h"
 #include "skill/operations/OperationInfo.h"
 
@@ -38,28 +30,13 @@ public:
 
 private:
     void add(int i) {
-        const Shared<CreatureData> row = New;
-        row->Index = i;
-        row->IsPlayer = i == 0;
-        row->SizeMm = 500;
+        const auto row = Fighters::row(i + 1, i == 0, false);
         row->CollisionFactor = 1000;
-        row->IgnoreBoundary = true;
-        GameRoot::instance->CreatureDataContainer.set(i, row);
-        BattleCreature& creature = SceneObject::create().add<BattleCreature>();
-        if (i) creature.InitUid();
-        creature.TeamType = i ? 2 : 1;
-        const auto info = make<BattleCreatureCreateInfo>();
-        info->CreatureIndex = i;
-        info->CreatureScaleR = 1000;
-        info->StatData = New;
+        Fighters::Stats stats = {{MoveSpeed, 600}};
         for (const StatType type : {MaxHp, Attack, Defence, CriticalPower, CriticalChance, HpRecoverPower}) {
-            info->StatData->SetStat(type, 1'000'000);
+            stats.emplace_back(type, 1'000'000);
         }
-        info->StatData->SetStat(MoveSpeed, 600);
-        registry.Create(info, &creature, 0);
-        creature.TransformController->Position = {i * 7919 % 10'000, i * 104'729 % 10'000, 0};
-        creature.ResetHpMp();
-        creatures.push_back(&creature);
+        creatures.push_back(&Fighters::add(row, stats, {i * 7919 % 10'000, i * 104'729 % 10'000, 0}));
     }
 };
 Battle& battle() {

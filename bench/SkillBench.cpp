@@ -1,23 +1,15 @@
 #include <benchmark/benchmark.h>
 #include <malloc.h>
 
-#include "battle/BattleCreature.h"
-#include "battle/BattleCreatureContainer.h"
-#include "battle/BattleCreatureCreateInfo.h"
-#include "battle/CreatureData.h"
+#include "../tests/game/battle/Fighters.h"
 #include "battle/Enemy.h"
 #include "battle/Player.h"
-#include "battle/StatController.h"
-#include "battle/StatData.h"
-#include "battle/TransformController.h"
 #include "core/GameManager.h"
-#include "core/GameRoot.h"
 #include "core/Timer.h"
 #include "core/base/Json.h"
 #include "core/base/RandomSource.h"
 #include "growth/skills/SkillUIDataContainer.h"
 #include "platform/Runtime.h"
-#include "platform/SceneObject.h"
 #include "skill/SkillController.h"
 #include "skill/SkillData.h"
 #include "skill/operations/OperationConditionFactory.h"
@@ -125,37 +117,24 @@ private:
         orb->FollowTargetType = "Target";
         GameRoot::instance->SkillProjectileDataContainer.add(1, orb);
     }
-    void addCreature(int i) {
-        const Shared<CreatureData> row = New;
-        row->Index = i + 1;
-        row->IsPlayer = i < 2;
-        row->IsFriend = i == 1;
-        row->SizeMm = 500;
+    static void addCreature(int i) {
+        const bool isPlayer = i < 2;
+        const auto row = Fighters::row(i + 1, isPlayer, i == 1);
         row->CollisionFactor = 1000;
+        row->IgnoreBoundary = false;
         row->BaseSkillIndex = 1;
-        row->ExtraSkill = i < 2 ? List<int>{2, 3, 5} : List<int>{2, 3};
-        GameRoot::instance->CreatureDataContainer.set(row->Index, row);
-
-        BattleCreature& creature = SceneObject::create().add<BattleCreature>();
-        if (i) creature.InitUid();
-        creature.TeamType = i < 2 ? 1 : 2;
+        row->ExtraSkill = isPlayer ? List<int>{2, 3, 5} : List<int>{2, 3};
+        Fighters::Stats stats = {{MaxHp, 1'000'000'000'000'000}, {Attack, 100}};
+        for (const StatType type : {AttackSpeed, CastingSpeed, CoolTimeSpeed, MoveSpeed, HpRecoverPower}) {
+            stats.emplace_back(type, 1000);
+        }
+        BattleCreature& creature = Fighters::add(row, stats, {i * 7919 % 10'000, i * 104'729 % 10'000, 0});
         if (i == 0) Player::battleCreature = &creature;
-        if (i > 1) {
+        if (!isPlayer) {
             creature.enemy = &creature.object().add<Enemy>();
             creature.enemy->enemyData = New;
             creature.ForcedSight = 1000;
         }
-        const auto info = make<BattleCreatureCreateInfo>();
-        info->CreatureIndex = row->Index;
-        info->CreatureScaleR = 1000;
-        info->StatData = New;
-        for (const StatType type : {AttackSpeed, CastingSpeed, CoolTimeSpeed, MoveSpeed, HpRecoverPower}) {
-            info->StatData->SetStat(type, 1000);
-        }
-        info->StatData->SetStat(MaxHp, 1'000'000'000'000'000);
-        info->StatData->SetStat(Attack, 100);
-        _creatures.Create(info, &creature, 0);
-        creature.TransformController->Position = {i * 7919 % 10'000, i * 104'729 % 10'000, 0};
         creature.SkillController->InitPassiveSkill();
         creature.ResetHpMp();
     }

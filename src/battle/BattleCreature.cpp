@@ -340,8 +340,8 @@ void BattleCreature::UpdateSkillLevelBonus() {
 }
 
 int BattleCreature::GetUserSkillLevel(int skillIndex) {
-    const auto* skill = GameRoot::instance->SkillDataContainer.find(skillIndex);
-    if (skill) return GetUserSkillLevel(**skill);
+    const auto skill = GameRoot::instance->SkillDataContainer.get(skillIndex);
+    if (skill) return GetUserSkillLevel(*skill);
     DebugLog::LogError("SkillData Invalid" + toText(skillIndex));
     return 1;
 }
@@ -370,8 +370,8 @@ int BattleCreature::ElementSkillLevel(const std::string& attribute) {
     return 0;
 }
 int BattleCreature::StoneLevel(int skillIndex) {
-    const auto* skill = GameRoot::instance->SkillListDataContainer.find(skillIndex);
-    if (!skill || (*skill)->EquipSkillStoneID.empty() || (*skill)->EquipSkillStoneID == "None") return 0;
-    const auto* stone = GameRoot::instance->userSkillStoneItemDataDic.find((*skill)->EquipSkillStoneID);
-    return stone ? (*stone)->StoneBaseOption : 0;
+    const auto skill = GameRoot::instance->SkillListDataContainer.get(skillIndex);
+    if (!skill || skill->EquipSkillStoneID.empty() || skill->EquipSkillStoneID == "None") return 0;
+    const auto stone = GameRoot::instance->userSkillStoneItemDataDic.get(skill->EquipSkillStoneID);
+    return stone ? stone->StoneBaseOption : 0;
 }

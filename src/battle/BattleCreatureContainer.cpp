@@ -4,7 +4,6 @@
 #include "battle/BattleCreatureCreateInfo.h"
 #include "battle/CreatureData.h"
 #include "battle/SkillUseResult.h"
-#include "battle/StatController.h"
 #include "battle/StateController.h"
 #include "battle/TransformController.h"
 #include "core/DebugLog.h"

@@ -74,6 +74,10 @@ public:
                                       const Shared<ISkillTriggerInfo>& triggerInfo) const;
 
     // ---- Choosing from a list. These keep its order and give a new one.
+    /// None when the list is none or empty, too.
+    static Ref<BattleCreature> FirstOf(const Creatures& creatures) {
+        return creatures && !creatures.isEmpty() ? creatures.first() : nullptr;
+    }
     static Creatures GetCreatureListInRange(const Ref<BattleCreature>& firedCreature,
                                             const Creatures& creatures, int minRangeMm, int maxRangeMm);
     /// angle: half the cone's, in degrees; a negative one opens backwards.

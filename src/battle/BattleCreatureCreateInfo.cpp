@@ -27,21 +27,17 @@ Shared<BattleCreatureCreateInfo> BattleCreatureCreateInfo::CreateInfo(
 }
 
 void BattleCreatureCreateInfo::ScaleByTier() {
-    const auto* row = GameRoot::instance->MonsterTierDataContainer.find(Tier);
-    if (!row) {
-        DebugLog::LogWarning("티어데이터 없음" + toText(Tier));
-        return;
-    }
-    const MonsterTierData& tier = **row;
+    const auto tier = GameRoot::instance->MonsterTierDataContainer.get(Tier);
+    if (!tier) return DebugLog::LogWarning("티어데이터 없음" + toText(Tier));
     const auto scale = [this](StatType type, int64_t factor) {
         StatData->SetStat(type, CalculateDecimal(StatData->GetStat(type), factor));
     };
-    scale(StatType::Attack, tier.Attack);
-    scale(StatType::Defence, tier.Defence);
-    scale(StatType::MaxHp, tier.MaxHp);
-    scale(StatType::MaxMp, tier.MaxMp);
-    scale(StatType::MoveSpeed, tier.MoveSpeed);
-    StatData->SetStat(StatType::DividedHp, tier.DividedHp);
+    scale(StatType::Attack, tier->Attack);
+    scale(StatType::Defence, tier->Defence);
+    scale(StatType::MaxHp, tier->MaxHp);
+    scale(StatType::MaxMp, tier->MaxMp);
+    scale(StatType::MoveSpeed, tier->MoveSpeed);
+    StatData->SetStat(StatType::DividedHp, tier->DividedHp);
 }
 
 int64_t BattleCreatureCreateInfo::CalculateDecimal(int64_t stat, int64_t tierStat) {

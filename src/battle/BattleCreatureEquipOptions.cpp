@@ -1,8 +1,6 @@
 #include "battle/BattleCreature.h"
-#include "battle/BattleCreatureCreateInfo.h"
 #include "battle/Player.h"
-#include "battle/StatController.h"
-#include "battle/StatData.h"
+#include "battle/StatType.h"
 #include "core/ConstantDataContainer.h"
 #include "core/EnumParser.h"
 #include "core/GameRoot.h"
@@ -52,8 +50,8 @@ void grantStarterItems(GameRoot& root) {
     }
     const auto& costume = root.CostumeManager->CostumeDataDic.at(StarterCostume);
     const int item = BaseItemDataContainer::ItemCodeToIndex(costume->ItemCode);
-    const auto* owned = root.userCostumeDataDic.find(item);
-    if (owned && (*owned)->Count == 0) grant(item, RewardReasonType::None);
+    const auto owned = root.userCostumeDataDic.get(item);
+    if (owned && owned->Count == 0) grant(item, RewardReasonType::None);
 }
 
 void addEquipment(GameRoot& root) {

@@ -50,11 +50,20 @@ T& getOrAdd(SceneObject& object) {
     T* found = object.get<T>();
     return found ? *found : object.add<T>();
 }
+float speedOf(const UsingSkillInfo& skill, StatController& stats) {
+    return skill.IsBaseAttack ? stats.MultiplyAttackSpeedFloat() : stats.MultiplyCastingSpeedFloat();
+}
 float constantFloat(const std::string& key) {
     return readFloat(GameRoot::instance->ConstantDataDic.at(key)->Value);
 }
-bool isModel(const Shared<Template>& found) {
-    return found && found->original().getInChildren<Model>();
+/// A tree stands in for a missing one.
+Shared<Template> monsterNamed(const std::string& code) {
+    const Shared<Template> found = BattleCreature::LoadMonsterPrefab(code, true);
+    if (found && found->original().getInChildren<Model>()) return found;
+    const Failure failure("MonsterModel NotFound" + code);
+    DebugLog::LogError(failure.what());
+    reportFailure("BattleCreature::ApplyModel", failure);
+    return BattleCreature::LoadMonsterPrefab("Monster.Tree", true);
 }
 }  // namespace
 
@@ -96,14 +105,7 @@ void BattleCreature::ApplyMonsterModel(const std::string& forcedCodeName,
     if (isForced || LastCreatureIndex != CreatureData->Index) {
         if (ModelPrefab) SceneObject::destroy(ModelPrefab);
         const std::string code = isForced ? forcedCodeName : CreatureData->CodeName;
-        Shared<Template> source = LoadMonsterPrefab(code, true);
-        if (!isModel(source)) {
-            const Failure failure("MonsterModel NotFound" + code);
-            DebugLog::LogError(failure.what());
-            reportFailure("BattleCreature::ApplyModel", failure);
-            source = LoadMonsterPrefab("Monster.Tree", true);
-        }
-        ModelPrefab = &source->copy(&object());
+        ModelPrefab = &monsterNamed(code)->copy(&object());
         ModelPrefab->setScale(static_cast<float>(CreateInfo->CreatureScaleR) / 1000);
         const auto vector = [](const List<float>& row) {
             return row && !row.isEmpty() ? CreateVector3::MakeVector3FromVector2(row) : Vec3();
@@ -218,8 +220,7 @@ void BattleCreature::UpdateAnimator() {
     if (!AnimationTrack) ChangeSkeletonAnimation("Idle", 0, false, false);
     float speed = animationTimeScale == 0 ? 1 : animationTimeScale;
     if (const auto& skill = SkillController->UsingSkillInfo) {
-        MultiedSpeed = skill->IsBaseAttack ? StatController->MultiplyAttackSpeedFloat()
-                                           : StatController->MultiplyCastingSpeedFloat();
+        MultiedSpeed = speedOf(*skill, *StatController);
     } else {
         speed = MultiedMoveSpeed = std::max(StatController->MultiplyMoveSpeedFloat(), 0.3f);
     }
@@ -246,34 +247,26 @@ void BattleCreature::ChangeSkeletonAnimation(const std::string& motionName, floa
     if (!AnimationTrack) AnimationTrack = model.play(BodyTrack, "Idle", true);
     const auto playing = model.current(BodyTrack);
     if (playing && playing->name == motionName && (motionName == "Run" || motionName == "Idle")) return;
-    if (!model.hasAnimation(motionName)) {
-        DebugLog::LogError("animation Null name:" + motionName);
-        return;
-    }
+    if (!model.hasAnimation(motionName)) return DebugLog::LogError("animation Null name:" + motionName);
     CurrentAniName = motionName;
-    animationTimeScale = 1;
-    const auto fitted = [&] { return forcedDuration == 0 ? 1 : AnimationTrack->duration / forcedDuration; };
 
-    if (motionName == "Wingskill" || motionName == "Wing_Dead") {
-        AnimationTrack = model.play(WingTrack, motionName, IsLoop);
-        if (motionName == "Wingskill") {
-            AnimationTrack =
-                model.queue(WingTrack, "Wing", true, _PlayerModel->GetAnimationDuration(motionName));
-        }
-        animationTimeScale = fitted();
-    } else if (const auto& skill = SkillController->UsingSkillInfo) {
-        AnimationTrack = model.play(BodyTrack, motionName, IsLoop);
-        MultiedSpeed = skill->IsBaseAttack ? StatController->MultiplyAttackSpeedFloat()
-                                           : StatController->MultiplyCastingSpeedFloat();
-        animationTimeScale = fitted() * (MultiedSpeed == 0 ? 1 : MultiedSpeed);
-    } else if (motionName == "Run") {
-        animationTimeScale = MultiedMoveSpeed;
+    const Shared<UsingSkillInfo>& skill = SkillController->UsingSkillInfo;
+    if (motionName == "Run" && !skill) {
         AnimationTrack = model.play(BodyTrack, "Run", true);
-        AnimationTrack->speed = animationTimeScale;
+        AnimationTrack->speed = animationTimeScale = MultiedMoveSpeed;
         if (IsPlayer(false) && !IsInfinite) model.queue(BodyTrack, "Idle", true);
         return;
-    } else {
-        AnimationTrack = model.play(BodyTrack, motionName, IsLoop);
+    }
+    const bool isOfWings = motionName == "Wingskill" || motionName == "Wing_Dead";
+    AnimationTrack = model.play(isOfWings ? WingTrack : BodyTrack, motionName, IsLoop);
+    if (motionName == "Wingskill") {
+        AnimationTrack = model.queue(WingTrack, "Wing", true, _PlayerModel->GetAnimationDuration(motionName));
+    }
+    const bool isFitted = forcedDuration != 0 && (isOfWings || skill);
+    animationTimeScale = isFitted ? AnimationTrack->duration / forcedDuration : 1;
+    if (skill && !isOfWings) {
+        MultiedSpeed = speedOf(*skill, *StatController);
+        if (MultiedSpeed != 0) animationTimeScale *= MultiedSpeed;
     }
     if (!IsInfinite && !IsLoop) model.queue(BodyTrack, "Idle", true);
     AnimationTrack->speed = animationTimeScale;

@@ -39,8 +39,7 @@ void BossHpBarController::SetUpGauge() {
     if (!BossTacticData) return;
     SetGaugeMax(BossTacticData->TotalGaugePower.first());
     CcGaugeCurrentValue = CcGaugeMaxValue;
-    const auto* skill = GameRoot::instance->SkillDataContainer.find(BossTacticData->SkillIndex);
-    skillData = skill ? *skill : nullptr;
+    skillData = GameRoot::instance->SkillDataContainer.get(BossTacticData->SkillIndex);
     CcGaugeEventStartTime = RecoverStartTime = lastRegenTime = 0;
     BreakCount = 0;
     EventAppliedCreature = nullptr;

@@ -71,9 +71,9 @@ void BossHpBarController::ApplyHpBar(const Ref<BattleCreature>& battleCreature, 
     colorIndex = 0;
     oldHp = 0;
     const Ref<CampaignDungeonManager> stage = CampaignDungeonManager::Instance;
-    const auto* row =
-        stage ? hpBarDictionary.find(std::pair(stage->_ChapterIndex, stage->_DungeonIndex)) : nullptr;
-    SetSliderData(row ? **row : BossHpBarData{.HpBarCount = 1});
+    const auto row =
+        stage ? hpBarDictionary.get(std::pair(stage->_ChapterIndex, stage->_DungeonIndex)) : nullptr;
+    SetSliderData(row ? *row : BossHpBarData{.HpBarCount = 1});
 
     TotalDamage = 0;
     TotalScoreBoard->setActive(HasScore);

@@ -33,13 +33,13 @@ Dictionary<int, Shared<CreatureStatData>> CreatureStatDataContainer::AddData() {
 
 Shared<StatData> CreatureStatDataContainer::GetStatData(int creatureIndex,
                                                         const List<StatType>& filteredTypes) const {
-    const auto* row = D_CreatureStatData.find(creatureIndex);
+    const auto row = D_CreatureStatData.get(creatureIndex);
     if (!row) {
         DebugLog::Log("Invalid Creature Stat(CreatureIndex=" + toText(creatureIndex) + ")");
         return New;
     }
-    if (!filteredTypes || filteredTypes.isEmpty()) return make<StatData>((*row)->Stats);
+    if (!filteredTypes || filteredTypes.isEmpty()) return make<StatData>(row->Stats);
     Shared<StatData> stats = New;
-    for (const StatType type : filteredTypes) stats->SetStat(type, (*row)->GetStat(type));
+    for (const StatType type : filteredTypes) stats->SetStat(type, row->GetStat(type));
     return stats;
 }

@@ -6,9 +6,9 @@
 #include "skill/operations/OperationInfo.h"
 
 Shared<StateData> DelegateStateModifier::GetStateData() {
-    const auto* row = GameRoot::instance->StateDataContainer.find(StateType);
+    const Shared<StateData> row = GameRoot::instance->StateDataContainer.get(StateType);
     if (!row) DebugLog::Log("State Null : " + StateType);
-    return row ? *row : nullptr;
+    return row;
 }
 Shared<OperationInfo> DelegateStateModifier::GetOperationInfo() {
     return nullptr;

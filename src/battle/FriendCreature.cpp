@@ -36,8 +36,8 @@ void FriendCreature::InitFriendCreature(int index) {
     battleCreature = creature;
     CreateBattleCreatureInfo(row.CreatureIndex);
 
-    const auto* costume = root.CostumeManager->CostumeDataDic.find(row.EquipCostume);
-    battleCreature->ApplyModel(costume ? (*costume)->ModelCode : "Grade1", "");
+    const auto costume = root.CostumeManager->CostumeDataDic.get(row.EquipCostume);
+    battleCreature->ApplyModel(costume ? costume->ModelCode : "Grade1", "");
     battleCreature->StartPlayer();
     callLater(&FriendCreature::AddFriendCamera, 2);
 }

@@ -29,12 +29,12 @@ Shared<Sprite> wingSprite(const std::string& code, const char* side) {
 }
 // By what the player's record holds: the index of an item, or of a costume.
 std::string itemCode(int index) {
-    const auto* item = GameRoot::instance->ItemDic.find(index);
-    return item ? (*item)->ItemCode : "None";
+    const auto item = GameRoot::instance->ItemDic.get(index);
+    return item ? item->ItemCode : "None";
 }
 std::string costumeCode(int index) {
-    const auto* costume = GameRoot::instance->CostumeManager->CostumeDataDic.find(index);
-    return costume ? (*costume)->ModelCode : "None";
+    const auto costume = GameRoot::instance->CostumeManager->CostumeDataDic.get(index);
+    return costume ? costume->ModelCode : "None";
 }
 }  // namespace
 
@@ -89,8 +89,8 @@ void PlayerModel::UpdateSkeletonWeaponModel(int friendIndex) {
 void PlayerModel::UpdateSkeletonFriendWeaponModel(int friendIndex) {
     const FriendCreatureContainer& friends = *GameRoot::instance->FriendCreatureManager;
     const std::string costume = friends.GetWeaponCostumeCode(friendIndex);
-    const auto* owned = friends.UserFriendCreature.find(friendIndex);
-    const int weapon = owned ? (*owned)->EquipWeapon : 0;
+    const auto owned = friends.UserFriendCreature.get(friendIndex);
+    const int weapon = owned ? owned->EquipWeapon : 0;
     ShowWeapon(isNone(costume) ? itemCode(weapon != 0 ? weapon : FirstFriendWeapon) : costume);
 }
 

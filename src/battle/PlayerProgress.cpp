@@ -101,8 +101,8 @@ void Player::PlayerLevelUp() {
 
 void Player::ShowLevelUp(int points) {
     constexpr const char* Effect = "Effect/NonBattleEffect/LvUpEffect";
-    if (const auto* pool = EffectSystem::EffectListDictionary->find(Effect)) {
-        lvupEffect = (*pool)->take(&object());
+    if (const auto pool = EffectSystem::EffectListDictionary->get(Effect)) {
+        lvupEffect = pool->take(&object());
         lvupEffect->setPosition({});
         startRoutine(GameManager::EffectSystem->EndLevelUpEffect(lvupEffect));
     }

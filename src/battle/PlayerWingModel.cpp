@@ -17,10 +17,10 @@ void PlayerWingModel::describe(ComponentType& type) {
 
 void PlayerWingModel::UpdateWing() {
     GameRoot& root = *GameRoot::instance;
-    const auto* costume =
-        root.CostumeManager->CostumeDataDic.find(root.GetCharDataIntValue(CharData::WingCostume));
+    const auto costume =
+        root.CostumeManager->CostumeDataDic.get(root.GetCharDataIntValue(CharData::WingCostume));
     if (!costume) return;
-    const std::string& code = (*costume)->ModelCode;
+    const std::string& code = costume->ModelCode;
     ModelCode = ResourcesManager::instance->LoadSprites("Creature/" + code);
 
     PlayerModel* model = _parent ? _parent->get<PlayerModel>() : nullptr;

@@ -14,8 +14,8 @@ void StatAttributeData::describe(Shape& shape) {
 namespace {
 const StatAttributeData& attributesOf(StatType type) {
     static const StatAttributeData none;
-    const auto* row = GameRoot::instance->StatAttributeDataContainer.find(nameOf(type));
-    return row ? **row : none;
+    const auto row = GameRoot::instance->StatAttributeDataContainer.get(nameOf(type));
+    return row ? *row : none;
 }
 }  // namespace
 

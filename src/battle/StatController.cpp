@@ -48,9 +48,7 @@ StatType keyOf(StatType type) {
 int64_t StatController::CalculateFinalStat(StatType type) {
     const bool allowNegative = StatAttributeDataContainer::IsAllowNegative(type);
     const int64_t value = MultAndAddStat(type, GetBaseStat(type), allowNegative);
-    Cache& cache = cacheOf(type);
-    cache.final = value;
-    cache.finalKnown = true;
+    cacheOf(type).final = value;
     return value;
 }
 
@@ -89,20 +87,14 @@ int StatController::GetAddedStat(const Ref<BattleCreature>& creature, StatType t
 }
 
 int StatController::GetAddedStat(StatType type) {
-    Cache& cache = cacheOf(type);
-    if (!cache.addedKnown) {
-        cache.added = SumOfModifiers(type, &IStatModifier::GetAddedStat);
-        cache.addedKnown = true;
-    }
-    return cache.added;
+    std::optional<int>& added = cacheOf(type).added;
+    if (!added) added = SumOfModifiers(type, &IStatModifier::GetAddedStat);
+    return *added;
 }
 int StatController::GetMultedStat(StatType type) {
-    Cache& cache = cacheOf(type);
-    if (!cache.multedKnown) {
-        cache.multed = SumOfModifiers(type, &IStatModifier::GetMultedStat);
-        cache.multedKnown = true;
-    }
-    return cache.multed;
+    std::optional<int>& multed = cacheOf(type).multed;
+    if (!multed) multed = SumOfModifiers(type, &IStatModifier::GetMultedStat);
+    return *multed;
 }
 int StatController::SumOfModifiers(StatType type, int (IStatModifier::*part)()) const {
     int sum = 0;

@@ -1,5 +1,6 @@
 #pragma once
 #include <array>
+#include <optional>
 
 #include "battle/StatType.h"
 #include "core/base/List.h"
@@ -34,8 +35,8 @@ public:
 
     // ---- Stats
     int64_t GetFinalStat(StatType type) {
-        const Cache& cache = cacheOf(type);
-        return cache.finalKnown ? cache.final : CalculateFinalStat(type);
+        const auto& known = cacheOf(type).final;
+        return known ? *known : CalculateFinalStat(type);
     }
     /// Without what operations change.
     int64_t GetBaseStat(StatType type) const;
@@ -143,12 +144,8 @@ public:
 
 private:
     struct Cache {
-        int64_t final = 0;
-        int added = 0;
-        int multed = 0;
-        bool finalKnown = false;
-        bool addedKnown = false;
-        bool multedKnown = false;
+        std::optional<int64_t> final;
+        std::optional<int> added, multed;
     };
 
     Cache& cacheOf(StatType type) {

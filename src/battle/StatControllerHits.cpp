@@ -1,6 +1,5 @@
 #include "battle/BattleCreature.h"
 #include "battle/BattleCreatureCreateInfo.h"
-#include "battle/CreatureData.h"
 #include "battle/DamageFlag.h"
 #include "battle/DamageModifier.h"
 #include "battle/HitPresentation.h"

@@ -2,7 +2,6 @@
 #include <string>
 
 #include "core/base/Enum.h"
-#include "core/base/Ref.h"
 
 class BattleCreature;
 class Shape;

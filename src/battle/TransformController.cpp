@@ -12,8 +12,6 @@
 #include "platform/SceneObject.h"
 #include "stage/CampaignDungeonManager.h"
 
-using Utility::Vector3;
-
 void TransformController::UpdateTransform(int deltaTimeMs) {
     // While the player steers, hero and companion follow no orders and give way to nobody.
     if (!PlayerForceMove() || !Owner.IsPlayer(true)) {

@@ -30,8 +30,7 @@ void BattleFieldMapController::SetFieldMapImage(const Shared<CampaignDungeonData
             EnviEffect->setPosition({});
         }
     }
-    const Vec3 scale =
-        stage.FieldMapScale.isEmpty() ? Vec3{1, 1, 1} : CreateVector3::MakeVector3(stage.FieldMapScale);
+    const Vec3 scale = CreateVector3::MakeVector3(stage.FieldMapScale, {1, 1, 1});
     object().setScale(scale);
     SpriteRenderer->sprite = picture;
     SpriteRenderer->color = {};

@@ -33,8 +33,7 @@ void CameraController::SetCameraBoundaries(const Shared<CampaignDungeonData>& ca
     CurrentCampaign = campaignDungeonData;
     constexpr float Rim = 0.1f;
     const CampaignDungeonData& stage = *campaignDungeonData;
-    const Vec3 scale =
-        stage.FieldMapScale.isEmpty() ? Vec3{1, 1, 1} : CreateVector3::MakeVector3(stage.FieldMapScale);
+    const Vec3 scale = CreateVector3::MakeVector3(stage.FieldMapScale, {1, 1, 1});
     const float x = (static_cast<float>(stage.FieldMapSize[0]) - Rim) * scale.x;
     const float y = (static_cast<float>(stage.FieldMapSize[1]) - Rim) * scale.y;
     SetDefaultCamera(x, y, stage.ZoomDefault);

@@ -1,7 +1,6 @@
 // How the states of creatures show: their end, their steps, and looks of the whole creature.
 #include "battle/BattleCreature.h"
 #include "battle/CreatureData.h"
-#include "battle/StatController.h"
 #include "core/GameManager.h"
 #include "platform/Log.h"
 #include "platform/Model.h"

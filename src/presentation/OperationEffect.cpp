@@ -49,9 +49,6 @@ const struct Place {
      "ChargePivot Object Null"},
 };
 
-Vec3 vectorOf(const List<float>& column, Vec3 otherwise) {
-    return column.isEmpty() ? otherwise : CreateVector3::MakeVector3(column);
-}
 float groundOf(const BattleCreature& creature) {
     return Vec3(creature.TransformController->Position).y;
 }
@@ -170,7 +167,7 @@ void OperationEffect::AddOffsets() {
         _point = _point + Vec3(shift);
         _ground += Vec3(shift).y;
     }
-    _offset = vectorOf(row->AddedPosition, {});
+    _offset = CreateVector3::MakeVector3(row->AddedPosition, {});
     _point = _point + _offset;
 }
 
@@ -190,7 +187,8 @@ void OperationEffect::Place(EffectParticleManager& effect) const {
         object.setWorldRotation(Rotation::look(moment == Approach ? ApproachDirection() : Vec3(direction)));
     }
     if (moment != Approach) object.setScale(1);
-    if (const Vec3 scale = vectorOf(row->Scale, {1, 1, 1}); scale != Vec3{1, 1, 1}) object.setScale(scale);
+    const Vec3 scale = CreateVector3::MakeVector3(row->Scale, {1, 1, 1});
+    if (scale != Vec3{1, 1, 1}) object.setScale(scale);
     effect.StandBy(moment == Approach ? subject : _besides, _ground);
 }
 

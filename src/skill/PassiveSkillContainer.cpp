@@ -2,7 +2,6 @@
 
 #include "battle/BattleCreature.h"
 #include "battle/BattleCreatureContainer.h"
-#include "battle/CreatureData.h"
 #include "battle/Player.h"
 #include "core/DebugLog.h"
 #include "core/GameRoot.h"

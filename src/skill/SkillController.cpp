@@ -180,8 +180,9 @@ void SkillController::TellOfActiveSkill(const SkillData& skillData, const Creatu
 }
 
 void SkillController::ViewFirst(const Creatures& targetCreatures) {
-    if (!targetCreatures || targetCreatures.isEmpty() || !targetCreatures.first()) return;
-    Owner.TransformController->ViewPosition(targetCreatures.first()->TransformController->Position);
+    if (const Ref<BattleCreature> first = BattleCreatureContainer::FirstOf(targetCreatures)) {
+        Owner.TransformController->ViewPosition(first->TransformController->Position);
+    }
 }
 
 // ---- Firing
@@ -203,9 +204,8 @@ void SkillController::FireSkill(const Shared<SkillData>& skillData, int skillLev
     use->SkillLevel = skillLevel;
     use->TriggerInfo = triggerInfo;
     use->UsedTargetCreatures = use->FiredTargetCreatures = targetCreatures;
-    const bool hasTarget = targetCreatures && !targetCreatures.isEmpty() && targetCreatures.first();
-    const BattleCreature& aim = hasTarget ? *targetCreatures.first() : Owner;
-    use->UsedTargetPosition = aim.TransformController->Position;
+    const Ref<BattleCreature> target = BattleCreatureContainer::FirstOf(targetCreatures);
+    use->UsedTargetPosition = (target ? *target : Owner).TransformController->Position;
     use->DurationTimeMs = skill->DurationTimeMs;
     use->IsCanBeCancel = isCanBeCancel;
     use->IsBaseAttack = isBaseAttack;
@@ -228,11 +228,10 @@ void SkillController::StartVoice(int skillIndex) {
 void SkillController::ShowFiring(const Shared<::UsingSkillInfo>& use) {
     GameRoot& root = *GameRoot::instance;
     const int index = use->SkillData->Index;
-    const auto* animation = root.SkillAnimationDataContainer.find(index);
-    if (animation && Owner.CreatureSkeletonAnimation) {
-        const SkillAnimationData& motion = **animation;
-        Owner.ChangeSkeletonAnimation(motion.AnimationTrigger, motion.DurationTime, motion.Loop, false);
-        if (Owner.IsPlayer(false) && motion.AnimationTrigger == "Skill") {
+    const auto motion = root.SkillAnimationDataContainer.get(index);
+    if (motion && Owner.CreatureSkeletonAnimation) {
+        Owner.ChangeSkeletonAnimation(motion->AnimationTrigger, motion->DurationTime, motion->Loop, false);
+        if (Owner.IsPlayer(false) && motion->AnimationTrigger == "Skill") {
             AudioComponentPool::PlayEffectSound("Sounds/Casting_Skill1");
         }
     }
@@ -241,10 +240,10 @@ void SkillController::ShowFiring(const Shared<::UsingSkillInfo>& use) {
     }
 }
 void SkillController::ShowBossWarning(int skillIndex) {
-    const auto* warning = GameRoot::instance->BossWarningDataContainer.find(skillIndex);
+    const auto warning = GameRoot::instance->BossWarningDataContainer.get(skillIndex);
     if (!warning) return;
-    CenterMessage::Open(LocalizationTextManager::instance->GetStringWithLocalKey((*warning)->LocalizationKey),
-                        (*warning)->DurationTime, false, CenterMessage::MessagePositionType::Middle);
+    CenterMessage::Open(LocalizationTextManager::instance->GetStringWithLocalKey(warning->LocalizationKey),
+                        warning->DurationTime, false, CenterMessage::MessagePositionType::Middle);
 }
 
 void SkillController::FireSingleSkill(const ::UsingSkillInfo& use, const Shared<SkillTickTime>& tickTime,

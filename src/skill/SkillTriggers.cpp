@@ -1,6 +1,7 @@
 #include "skill/SkillTriggers.h"
 
 #include "battle/BattleCreature.h"
+#include "battle/BattleCreatureContainer.h"
 #include "battle/DamageFlag.h"
 #include "battle/StateController.h"
 #include "core/GameRoot.h"
@@ -59,9 +60,10 @@ bool OnState::CheckTriggerValue(const Ref<BattleCreature>& firedCreature,
 bool OnCreatureKill::CheckTriggerValue(const Ref<BattleCreature>& firedCreature,
                                        const ITriggerValueGetter& valueGetter) const {
     if (!ISkillTriggerInfo::CheckTriggerValue(firedCreature, valueGetter)) return false;
-    if (!TargetCreatures || TargetCreatures.isEmpty() || !TargetCreatures.first()) return false;
+    const Ref<BattleCreature> fallen = BattleCreatureContainer::FirstOf(TargetCreatures);
+    if (!fallen) return false;
     const std::string state = valueGetter.GetTriggerValue(firedCreature, 1);
-    return state.empty() || TargetCreatures.first()->StateController->IsInState(state);
+    return state.empty() || fallen->StateController->IsInState(state);
 }
 
 void OnActiveSkillTrigger::SetAttrType(const SkillData& skillData) {

@@ -40,6 +40,6 @@ int OperationData::GetOperationLevelValue(int valueIndex, int skillLevel) const 
 }
 int OperationData::GetLevelFactor(int level, int factor,
                                   const Dictionary<int, Shared<SkillLevelData>>& skillLevelDictionary) {
-    const auto* row = skillLevelDictionary.find(level);
-    return row ? (*row)->GetFactor(factor) : 1000;  // a level without a row grows nothing
+    const auto row = skillLevelDictionary.get(level);
+    return row ? row->GetFactor(factor) : 1000;  // a level without a row grows nothing
 }

@@ -176,9 +176,8 @@ Ref<BattleCreature> OperationQueue::FindSingleTarget(const OperationInfo& operat
         !(isGone && operationInfo.HasOperationFlag(OperationFlag::RetargetOnAddIfDied))) {
         return target;
     }
-    const Creatures found = BattleCreatureContainer::instance->FindSkillTargetCreature(
-        &Owner, operationInfo.SkillData(), nullptr);
-    return found && !found.isEmpty() ? found.first() : nullptr;
+    return BattleCreatureContainer::FirstOf(BattleCreatureContainer::instance->FindSkillTargetCreature(
+        &Owner, operationInfo.SkillData(), nullptr));
 }
 
 OperationQueue::Creatures OperationQueue::FindTargetsInArea(

@@ -1,6 +1,6 @@
 #pragma once
 #include "core/Vector3.h"
-#include "core/base/Dictionary.h"
+#include "core/base/List.h"
 #include "core/base/Ref.h"
 #include "core/base/Static.h"
 

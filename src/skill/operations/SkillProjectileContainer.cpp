@@ -173,8 +173,8 @@ void chooseSkill(SkillProjectileInfo& projectile) {
         met = isMet(projectile, row.FireConditionType2, row.SkillFireCondition2) ? 2 : 1;
     }
     if (met >= row.SkillIndex.count()) return;
-    const auto* skill = GameRoot::instance->SkillDataContainer.find(row.SkillIndex[met]);
-    if (skill) projectile.SkillData = *skill;
+    const auto skill = GameRoot::instance->SkillDataContainer.get(row.SkillIndex[met]);
+    if (skill) projectile.SkillData = skill;
 }
 }  // namespace
 
@@ -186,12 +186,12 @@ void SkillProjectileContainer::AddProjectile(const Shared<OperationInfo>& spawnO
                                              Vector3 originPosition, Vector3 direction,
                                              const Ref<BattleCreature>& followTarget, int radiusMm) {
     if (!firedCreature || !projectileData || projectileData->SkillIndex.isEmpty()) return;
-    const auto* skill = GameRoot::instance->SkillDataContainer.find(projectileData->SkillIndex[0]);
+    const auto skill = GameRoot::instance->SkillDataContainer.get(projectileData->SkillIndex[0]);
     if (!skill) return;
     const Shared<SkillProjectileInfo> projectile = New;
     projectile->Uid = ++_lastProjectileUidHolder;
     projectile->FiredCreature = firedCreature;
-    projectile->SkillData = *skill;
+    projectile->SkillData = skill;
     projectile->ProjectileData = projectileData;
     projectile->SkillLevel = skillLevel;
     projectile->Position = originPosition;

@@ -1,27 +1,19 @@
 #pragma once
 #include "../GameTest.h"
-#include "battle/BattleCreature.h"
-#include "battle/BattleCreatureContainer.h"
-#include "battle/BattleCreatureCreateInfo.h"
-#include "battle/CreatureData.h"
+#include "Fighters.h"
 #include "battle/CreatureStatDataContainer.h"
 #include "battle/MonsterTierDataContainer.h"
 #include "battle/Player.h"
 #include "battle/StatAttributeDataContainer.h"
-#include "battle/StatController.h"
 #include "battle/StateController.h"
 #include "battle/StateData.h"
-#include "battle/TransformController.h"
 #include "core/GameManager.h"
-#include "core/GameRoot.h"
 #include "core/Timer.h"
 #include "core/base/RandomSource.h"
 
 /// Creatures with stats of the test's own, and no tables beside them.
-class BattleTest : public GameTest {
+class BattleTest : public GameTest, protected Fighters {
 protected:
-    using Stats = std::vector<std::pair<StatType, int64_t>>;
-
     BattleTest() {
         GameRoot& root = *GameRoot::instance;
         makeEmpty(root.StatAttributeDataContainer, root.StateDataContainer, root.CreatureDataContainer,
@@ -35,31 +27,6 @@ protected:
         ((tables = New), ...);
     }
 
-    static Shared<CreatureData> row(int index, bool isPlayer, bool isFriend) {
-        Shared<CreatureData> row = New;
-        row->Index = index;
-        row->IsPlayer = isPlayer;
-        row->IsFriend = isFriend;
-        row->SizeMm = 500;
-        row->IgnoreBoundary = true;
-        return row;
-    }
-    static BattleCreature& add(const Shared<CreatureData>& row, const Stats& stats,
-                               Utility::Vector3 position) {
-        BattleCreature& creature = SceneObject::create().add<BattleCreature>();
-        if (row->Index != 1) creature.InitUid();
-        creature.TeamType = row->IsPlayer ? 1 : 2;
-        const auto info = make<BattleCreatureCreateInfo>();
-        info->CreatureIndex = row->Index;
-        info->CreatureScaleR = 1000;
-        info->StatData = New;
-        for (const auto& [type, value] : stats) info->StatData->SetStat(type, value);
-        GameRoot::instance->CreatureDataContainer.set(row->Index, row);
-        BattleCreatureContainer::instance->Create(info, &creature, 0);
-        creature.TransformController->Position = position;
-        creature.ResetHpMp();
-        return creature;
-    }
     static BattleCreature& addHero(const Stats& stats = {{StatType::MaxHp, 1000}},
                                    Utility::Vector3 position = {}) {
         BattleCreature& hero = add(row(1, true, false), stats, position);

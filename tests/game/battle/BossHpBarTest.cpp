@@ -4,7 +4,6 @@
 #include "battle/DelegateStateModifier.h"
 #include "battle/SliderController.h"
 #include "battle/StateData.h"
-#include "platform/Canvas.h"
 #include "platform/Label.h"
 #include "platform/Slider.h"
 #include "skill/SkillData.h"

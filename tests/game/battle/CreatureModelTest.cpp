@@ -1,6 +1,5 @@
 #include "FieldTest.h"
 #include "battle/CreatureData.h"
-#include "battle/MonsterModel.h"
 #include "platform/Clips.h"
 #include "platform/Model.h"
 #include "skill/SkillController.h"

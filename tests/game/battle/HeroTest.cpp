@@ -3,7 +3,6 @@
 #include "battle/DeadPenaltyComponent.h"
 #include "battle/PlayerModel.h"
 #include "battle/PlayerWingModel.h"
-#include "battle/StateController.h"
 #include "core/ConstantDataContainer.h"
 #include "growth/character/FriendCreatureContainer.h"
 #include "growth/character/MoonBlessDataContainer.h"

@@ -1,8 +1,6 @@
 #include "BattleTest.h"
 #include "battle/DelegateStateModifier.h"
 #include "battle/Enemy.h"
-#include "skill/SkillController.h"
-#include "skill/UsingSkillInfo.h"
 #include "stage/CampaignDungeonManager.h"
 
 namespace {

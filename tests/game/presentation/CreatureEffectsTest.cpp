@@ -1,5 +1,4 @@
 #include "BattleEffectsTest.h"
-#include "platform/Model.h"
 #include "platform/ModelRenderer.h"
 
 namespace {

@@ -1,10 +1,8 @@
 #include "../TablesTest.h"
-#include "battle/Player.h"
 #include "core/GameManager.h"
 #include "platform/Label.h"
 #include "platform/Template.h"
 #include "presentation/GuideChattingManager.h"
-#include "presentation/SpeechBubbleController.h"
 #include "presentation/SpeechBubbleData.h"
 #include "presentation/SpeechBubbleManager.h"
 

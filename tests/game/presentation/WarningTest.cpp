@@ -2,7 +2,7 @@
 #include "platform/Particles.h"
 #include "platform/Template.h"
 #include "presentation/WarningLineController.h"
-#include "presentation/WarningObjectPool.h"
+#include "presentation/WarningObject.h"
 #include "skill/operations/ReservedOperationInfo.h"
 
 namespace {

@@ -4,7 +4,6 @@
 #include "battle/Enemy.h"
 #include "core/Probability.h"
 #include "skill/UsingSkillInfo.h"
-#include "skill/operations/OperationQueue.h"
 #include "skill/operations/SkillProjectileContainer.h"
 #include "skill/operations/SkillProjectileData.h"
 

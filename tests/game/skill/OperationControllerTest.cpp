@@ -1,5 +1,4 @@
 #include "FightTest.h"
-#include "battle/BossHpBarController.h"
 
 namespace {
 const std::string Target = "'OperationTargetType1':'Target',";

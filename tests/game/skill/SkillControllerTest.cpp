@@ -2,12 +2,10 @@
 #include "battle/Enemy.h"
 #include "battle/SkillUseResult.h"
 #include "core/GameManager.h"
-#include "growth/skills/SlotData.h"
 #include "skill/UsingSkillInfo.h"
 #include "skill/operations/OperationInfo.h"
 #include "skill/operations/OperationQueue.h"
 #include "skill/operations/ReservedOperationInfo.h"
-#include "skill/operations/SkillModifierContainer.h"
 
 namespace {
 using enum StatType;

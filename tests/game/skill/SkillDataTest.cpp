@@ -1,6 +1,5 @@
 #include "SkillTest.h"
 #include "battle/DamageFlag.h"
-#include "core/base/Json.h"
 #include "platform/Bundle.h"
 #include "platform/BundleFormat.h"
 #include "skill/SkillDataContainer.h"
