@@ -168,7 +168,6 @@ GlDevice::~GlDevice() {
 }
 
 void GlDevice::beginFrame() {
-    _calls = 0;
     for (const uint32_t texture : std::exchange(endedTextures(), {})) {
         gl.DeleteTextures(1, &texture);
         const auto frame = frames.find(texture);
@@ -257,21 +256,18 @@ void GlDevice::draw(const DrawList& list, const View& view, Color background, Te
         }
         gl.DrawElements(GL_TRIANGLES, int(batch.count), GL_UNSIGNED_INT,
                         reinterpret_cast<const void*>(size_t(batch.first) * sizeof(uint32_t)));
-        ++_calls;
     }
 }
 
 void GlDevice::upload(Texture& texture) {
     if (!texture.device) {
-        if (const auto unpack = std::exchange(texture.unpack, nullptr)) {
-            guarded("a texture", [&] { texture.pixels = unpack(); });
-        }
-        const bool isPicture = !texture.pixels.empty();
-        texture.device =
-            makeTexture(texture.width, texture.height, isPicture ? texture.pixels.data() : nullptr);
-        // Pictures are often drawn much smaller than they are. Beyond this level their neighbours would shine
-        // through.
-        if (isPicture && _hasLevels) {
+        const auto unpack = std::exchange(texture.unpack, nullptr);
+        if (unpack) guarded("a texture", [&] { texture.pixels = unpack(); });
+        const void* const pixels = texture.pixels.empty() ? nullptr : texture.pixels.data();
+        texture.device = makeTexture(texture.width, texture.height, pixels);
+        // Packed pictures are often drawn much smaller than they are. Beyond this level their neighbours
+        // would shine through. Pages of letters change, and their smaller copies would not.
+        if (unpack && pixels && _hasLevels) {
             constexpr uint32_t LastLevel = 0x813D;  // of the phones' third version
             gl.TexParameteri(GL_TEXTURE_2D, LastLevel, 2);
             gl.GenerateMipmap(GL_TEXTURE_2D);

@@ -35,7 +35,6 @@ public:
     Picture readWindow();
     /// The same, as a PNG file.
     void saveWindow(const std::string& file);
-    int callsInFrame() const { return _calls; }
 
 private:
     void upload(Texture& texture);
@@ -43,7 +42,6 @@ private:
 
     uint32_t _program = 0, _vertices = 0, _indices = 0, _white = 0;
     int _viewPlace = 0, _timePlace = 0;
-    int _calls = 0;
     bool _hasLevels = false;  // textures have smaller copies of themselves
     // The screen, when it is drawn with fewer pixels than the window has.
     Shared<Texture> _screen;

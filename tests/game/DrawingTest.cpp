@@ -201,6 +201,19 @@ TEST_F(GlDeviceTest, DrawsSpritesLooksAndPicturesOfCameras) {
     EXPECT_EQ(pixel(0, 7), Blue);
 }
 
+TEST_F(GlDeviceTest, WhatChangesInATextureIsSeenInEverySize) {
+    SceneObject::create("camera").add<Camera>().size = 1;
+    constexpr int Side = 32;  // on 8 pixels of the window
+    Sprite sprite{.texture = make<Texture>(Side, Side, std::vector<uint8_t>(Side * Side * 4)),
+                  .area = {0, 0, Side, Side},
+                  .size = {Side, Side}};
+    show(make<Sprite>(sprite)).size = {2, 2};
+    advance(0.02);
+    sprite.texture->update(0, 0, Side, Side, std::vector<uint8_t>(Side * Side * 4, 0xff));
+    advance(0.02);
+    EXPECT_EQ(pixel(4, 4), White);
+}
+
 class InputTest : public GameTest {};
 
 TEST_F(InputTest, APressStaysUntilAFrameWithAStepHasPassed) {
