@@ -26,6 +26,7 @@ void Clips::queue(const std::string& name) {
 void Clips::stop() {
     _current = nullptr;
     _queue.clear();
+    ++_run;
 }
 float Clips::length(const std::string& name) const {
     const Clip* const clip = clips ? clips->find(name) : nullptr;
@@ -42,29 +43,24 @@ void Clips::onAnimate() {
     _spun += Time::frame();
     // What is due but for the rounding of times is due.
     while (_current && _time >= _current->length - 1e-4f) {
-        const Clip* const ended = _current;
-        const float left = std::max(0.0f, _time - ended->length);
-        reach(ended->length);
-        if (_current != ended) return;  // a moment began another one
-        if (_queue.empty() && !ended->loops) {
-            show(ended->length);
-            _current = nullptr;
-            return;
+        const Clip& ended = *_current;
+        const float left = std::max(0.0f, _time - ended.length);
+        if (!reach(ended.length)) return;
+        if (_queue.empty() && !ended.loops) {
+            show(ended.length);
+            return stop();
         }
         if (_queue.empty()) {
             _nextMoment = 0;
         } else {
-            show(ended->length);
+            show(ended.length);
             const std::string next = _queue.front();
             _queue.pop_front();
             begin(*_playing->find(next));
         }
         _time = left;
     }
-    if (!_current) return;
-    const Clip* const running = _current;
-    reach(_time);
-    if (_current == running) show(_time);
+    if (_current && reach(_time)) show(_time);
 }
 
 void Clips::begin(const Clip& clip) {
@@ -81,17 +77,18 @@ void Clips::begin(const Clip& clip) {
         }
     }
     _current = &clip;
+    ++_run;
     _time = _spun = 0;
     _nextMoment = 0;
     show(0);
     reach(0);
 }
 
-void Clips::reach(float time) {
-    const Clip* const clip = _current;
-    while (_current == clip && _nextMoment < clip->moments.size() &&
-           clip->moments[_nextMoment].time <= time + 1e-4f) {
-        const Clip::Moment& moment = clip->moments[_nextMoment++];
+bool Clips::reach(float time) {
+    const std::vector<Clip::Moment>& moments = _current->moments;
+    for (const uint32_t run = _run; run == _run;) {
+        if (_nextMoment == moments.size() || moments[_nextMoment].time > time + 1e-4f) return true;
+        const Clip::Moment& moment = moments[_nextMoment++];
         if (moment.kind == Clip::Moment::Event) {
             onEvent.happen(*this, moment.name);
             continue;
@@ -104,6 +101,7 @@ void Clips::reach(float time) {
             }
         }
     }
+    return false;
 }
 
 void Clips::show(float time) {

@@ -57,13 +57,16 @@ private:
 
     void begin(const Clip& clip);
     void show(float time);
-    void reach(float time);  // makes the moments up to then happen
+    /// Makes the moments up to then happen. False when one of them ended this run: clips may begin others, or
+    /// themselves anew.
+    bool reach(float time);
     std::vector<SceneObject*> named(const std::string& name) const;
     size_t target(SceneObject& object);
     size_t faded(Drawable& drawable);
 
     Shared<ClipList> _playing;  // keeps the current clip
     const Clip* _current = nullptr;
+    uint32_t _run = 0;  // a new number whenever a clip begins or is stopped
     float _time = 0;
     float _spun = 0;  // time in all rounds of a loop
     size_t _nextMoment = 0;

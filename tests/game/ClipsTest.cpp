@@ -72,6 +72,18 @@ TEST_F(ClipsTest, QueuesReplacesAndStops) {
     EXPECT_EQ(object.scale(), half);
 }
 
+TEST_F(ClipsTest, GoesOnWhenItsLastMomentBeginsItAnew) {
+    clips.clips = ClipList::read("clip knock 0.1 event Again 0.1 event Late 0.1");
+    clips.onEvent.add([&] {
+        heard += "again ";
+        clips.play("knock");
+    });
+    clips.play("knock");
+    advance(0.3);
+    EXPECT_EQ(heard, "again again again ");
+    EXPECT_TRUE(clips.current());
+}
+
 TEST_F(ClipsTest, BeginsAnewWhenItsObjectIsShown) {
     clips.first = "idle";
     clips.play("open");
