@@ -18,14 +18,19 @@ void reportFailure(std::string_view where, const std::exception& failure);
 int failureCount();
 void setFailureReader(std::function<void(std::string_view where, const std::exception&)> reader);
 
-/// Calls the operation; what it throws ends only it. Around every callback that the engine makes.
+/// Calls the operation; what it throws ends only it. Around every callback that the engine makes. The two
+/// parts of the place are joined only when it fails.
 template <class Operation>
-bool guarded(std::string_view where, Operation&& operation) {
+bool guarded(std::string_view where, std::string_view part, Operation&& operation) {
     try {
         operation();
         return true;
     } catch (const std::exception& failure) {
-        reportFailure(where, failure);
+        reportFailure(std::string(where).append(part), failure);
         return false;
     }
+}
+template <class Operation>
+bool guarded(std::string_view where, Operation&& operation) {
+    return guarded(where, "", std::forward<Operation>(operation));
 }

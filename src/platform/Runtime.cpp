@@ -133,11 +133,10 @@ void Runtime::startPending() {
         const Ref<Component> component = _starting[i];
         if (!component || component->_doomed || component->_started || !component->_shown) continue;
         component->_started = true;
-        guarded(component->_type->name + "::onStarted", [&] { component->onStarted(); });
+        guarded(component->_type->name, "::onStarted", [&] { component->onStarted(); });
     }
-    std::erase_if(_starting, [](const Ref<Component>& component) {
-        return !component || component->_doomed || component->_started;
-    });
+    std::erase_if(_starting,
+                  [](const Ref<Component>& component) { return !component || component->_started; });
 }
 
 // ---- the frame
@@ -165,11 +164,7 @@ void Runtime::frame(double realSeconds) {
     _now += _frame;
 
     _framers.walk([](Component& component) {
-        try {
-            component.onFrame();
-        } catch (const std::exception& failure) {
-            reportFailure(component._type->name + "::onFrame", failure);
-        }
+        guarded(component._type->name, "::onFrame", [&] { component.onFrame(); });
     });
     if (_scale > 0) makeTimedCalls();
     goOnWithRoutines();
@@ -177,11 +172,7 @@ void Runtime::frame(double realSeconds) {
 
     runPhase(Phase::Animate);
     _animators.walk([](Component& component) {
-        try {
-            component.onAnimate();
-        } catch (const std::exception& failure) {
-            reportFailure(component._type->name + "::onAnimate", failure);
-        }
+        guarded(component._type->name, "::onAnimate", [&] { component.onAnimate(); });
     });
     endDoomed();
     runPhase(Phase::Draw);
@@ -191,13 +182,8 @@ void Runtime::frame(double realSeconds) {
 void Runtime::fixedStep() {
     _inStep = true;
     ++_stepsInFrame;
-    ++_stepCount;
     _steppers.walk([](Component& component) {
-        try {
-            component.onFixedStep();
-        } catch (const std::exception& failure) {
-            reportFailure(component._type->name + "::onFixedStep", failure);
-        }
+        guarded(component._type->name, "::onFixedStep", [&] { component.onFixedStep(); });
     });
     _inStep = false;
 }
@@ -234,7 +220,7 @@ void Runtime::makeTimedCalls() {
             _calls[next].order = ++_callOrder;
         }
         if (call.component->_doomed) continue;
-        guarded(call.component->_type->name + "'s timed call",
+        guarded(call.component->_type->name, "'s timed call",
                 [&] { call.caller(*call.component, call.key); });
     }
     std::erase_if(_calls, [](const TimedCall& call) { return !call.component; });
@@ -332,7 +318,7 @@ void Runtime::endScene() {
 void Runtime::tellAll(const char* what, const std::function<void(Component&)>& tell) {
     for (Component* component : _top->allInChildren<Component>()) {
         if (component->_created && !component->_doomed) {
-            guarded(component->_type->name + what, [&] { tell(*component); });
+            guarded(component->_type->name, what, [&] { tell(*component); });
         }
     }
 }
@@ -359,7 +345,6 @@ void resetProcess() {
     runtime._frame = runtime._frameReal = 0;
     runtime._scale = 1;
     runtime._stepsInFrame = 0;
-    runtime._stepCount = 0;
     runtime._callOrder = 0;
     {
         const std::lock_guard lock(answersLock);

@@ -43,7 +43,6 @@ public:
     void frame(double realSeconds);
     /// A fixed step ran in the frame before this one; presses stay visible until then.
     bool hadFixedStep() const { return _stepsInFrame > 0; }
-    int64_t stepCount() const { return _stepCount; }
 
     /// Ends all objects that do not live across scenes.
     void endScene();
@@ -110,7 +109,6 @@ private:
     float _frame = 0, _frameReal = 0, _scale = 1;
     bool _inStep = false;
     int _stepsInFrame = 0;
-    int64_t _stepCount = 0;
     uint64_t _callOrder = 0;
 };
 

@@ -121,33 +121,22 @@ Component& SceneObject::add(const ComponentType& type) {
     if (_shown) {
         component._shown = true;
         create(component);
-        if (component._shown) guarded(type.name + "::onShown", [&] { component.onShown(); });
+        if (component._shown) guarded(type.name, "::onShown", [&] { component.onShown(); });
     }
     return component;
-}
-
-void SceneObject::removeComponent(Component& component) {
-    const auto found = std::find_if(_components.begin(), _components.end(),
-                                    [&](const auto& each) { return each.get() == &component; });
-    if (found == _components.end()) fail("the component is not on " + name);
-    if (component._shown) hide(component);
-    if (component._created)
-        guarded(component._type->name + "::onDestroyed", [&] { component.onDestroyed(); });
-    Runtime::get().remove(component);
-    _components.erase(found);
 }
 
 void SceneObject::create(Component& component) {
     if (component._created) return;
     component._created = true;
     Runtime::get().add(component);
-    guarded(component._type->name + "::onCreated", [&] { component.onCreated(); });
+    guarded(component._type->name, "::onCreated", [&] { component.onCreated(); });
 }
 
 void SceneObject::hide(Component& component) {
     component._shown = false;
     Runtime::get().stopRoutines(component);
-    guarded(component._type->name + "::onHidden", [&] { component.onHidden(); });
+    guarded(component._type->name, "::onHidden", [&] { component.onHidden(); });
 }
 
 // ---- shown and hidden
@@ -181,7 +170,7 @@ void SceneObject::refreshShown() {
     }
     for (const auto& component : shown) {
         if (component && component->_shown) {
-            guarded(component->_type->name + "::onShown", [&] { component->onShown(); });
+            guarded(component->_type->name, "::onShown", [&] { component->onShown(); });
         }
     }
 }
@@ -205,7 +194,7 @@ std::unique_ptr<SceneObject> SceneObject::takeFromParent() {
 void SceneObject::enter(SceneObject* parent, std::unique_ptr<SceneObject> self) {
     _parent = parent ? parent : &Runtime::get().top();
     if (_parent->_template) _template = true;
-    if (_parent->_doomed) doom();
+    refreshDoomed(_parent->_doomed);
     _parent->_children.push_back(std::move(self));
     placeChanged();
     for (const auto& component : _components) component->onParentChanged();
@@ -271,16 +260,20 @@ void SceneObject::destroy(const Ref<SceneObject>& object, float delay) {
     Runtime& runtime = Runtime::get();
     if (delay > 0) {
         runtime._doomedLater.emplace_back(runtime._now + delay, object);
-    } else if (!object->_doomed) {
-        object->doom();
+    } else if (!object->_destroyed) {
+        object->_destroyed = true;
+        object->refreshDoomed(true);
         runtime._doomed.push_back(object);
     }
 }
 
-void SceneObject::doom() {
-    _doomed = true;
-    for (const auto& component : _components) component->_doomed = true;
-    for (const auto& child : _children) child->doom();
+/// Whoever is taken away from a doomed parent in time lives on.
+void SceneObject::refreshDoomed(bool isParentDoomed) {
+    const bool isDoomed = isParentDoomed || _destroyed;
+    if (_doomed == isDoomed) return;
+    _doomed = isDoomed;
+    for (const auto& component : _components) component->_doomed = isDoomed;
+    for (const auto& child : _children) child->refreshDoomed(isDoomed);
 }
 
 void SceneObject::end() {
@@ -289,7 +282,7 @@ void SceneObject::end() {
     const auto tell = [](const auto& self, SceneObject& object) -> void {
         for (const auto& component : object._components) {
             if (!component->_created) continue;
-            guarded(component->_type->name + "::onDestroyed", [&] { component->onDestroyed(); });
+            guarded(component->_type->name, "::onDestroyed", [&] { component->onDestroyed(); });
         }
         for (size_t i = 0; i < object._children.size(); ++i) self(self, *object._children[i]);
     };
@@ -319,7 +312,6 @@ void SceneObject::placeChanged() {
     // Below an unknown place every place is unknown already.
     if (!_worldKnown) return;
     _worldKnown = false;
-    ++_placeVersion;
     for (const auto& child : _children) child->placeChanged();
 }
 

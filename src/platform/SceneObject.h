@@ -33,7 +33,6 @@ public:
         return static_cast<T&>(add(ComponentType::of<T>()));
     }
     Component& add(const ComponentType& type);
-    void removeComponent(Component& component);
 
     /// The first component that is a T, or null. T may be an interface.
     template <class T>
@@ -100,8 +99,6 @@ public:
     void setWorldPosition(Vec3 position);
     void setWorldRotation(Rotation rotation);
     const Transform& world() const;
-    /// Grows whenever the object's place in the world may have changed.
-    uint32_t placeVersion() const { return _placeVersion; }
 
     /// Lives on when another scene is loaded. Meant for objects at the top.
     void keepAcrossScenes() { _kept = true; }
@@ -141,7 +138,7 @@ private:
     void refreshShown();
     void create(Component& component);
     void hide(Component& component);
-    void doom();
+    void refreshDoomed(bool isParentDoomed);
     void end();
     void placeChanged();
     static std::unique_ptr<SceneObject> copyTree(const SceneObject& original);
@@ -157,10 +154,10 @@ private:
     Vec3 _scale{1, 1, 1};
     mutable Transform _world;
     mutable bool _worldKnown = false;
-    uint32_t _placeVersion = 0;
     bool _active = true;
     bool _shown = false;
-    bool _doomed = false;
+    bool _destroyed = false;
+    bool _doomed = false;  // it, or something above it, is destroyed
     bool _kept = false;
     bool _template = false;
     mutable SceneObject* _copy = nullptr;  // only while copy() runs

@@ -93,6 +93,22 @@ TEST_F(RuntimeTest, HooksComeInOrderThroughTheLifeOfATree) {
     EXPECT_THROW(kept->tell(), Failure);
 }
 
+TEST_F(RuntimeTest, WhoIsTakenAwayFromADestroyedObjectInTimeLivesOn) {
+    SceneObject& creature = SceneObject::create("creature");
+    SceneObject& effect = SceneObject::create("effect", &creature);
+    effect.add<Stepper>().word = "e";
+    SceneObject& shadow = SceneObject::create("shadow", &creature);
+    shadow.add<Stepper>().word = "s";
+    SceneObject::destroy(&shadow);
+    SceneObject::destroy(&creature);
+    effect.setParent(nullptr);
+    shadow.setParent(nullptr);
+    const Ref<SceneObject> gone = &shadow;
+    advance(0.04);
+    EXPECT_EQ(take(), "ee");
+    EXPECT_FALSE(gone);
+}
+
 TEST_F(RuntimeTest, CopiesPointIntoThemselves) {
     auto original = SceneObject::createTemplate("window");
     Teller& a = original->add<Teller>();
