@@ -7,7 +7,8 @@ TEST(DateTime, ReadsTheFormsThatTablesAndServersWrite) {
     EXPECT_EQ(parseDate("2024-05-01T03:04:05.678Z"), moment);
     EXPECT_EQ(parseDate("2024/5/1 3:04"), DateTime(2024, 5, 1, 3, 4));
     EXPECT_EQ(parseDate("2024-02-29"), DateTime(2024, 2, 29));
-    for (const char* wrong : {"", "2023-02-29", "2024-05", "2024-05-01x", "2024-05-01 25:00", "tomorrow"}) {
+    for (const char* wrong : {"", "2023-02-29", "2024-05", "2024-05-01x", "2024-05-01 25:00", "tomorrow",
+                              "2024-257-01", "2024-05-257", "67560-05-01"}) {
         EXPECT_FALSE(parseDate(wrong)) << wrong;
     }
 }

@@ -15,6 +15,8 @@ int64_t msOfDay(int64_t ms) {
     return ((ms % day) + day) % day;
 }
 std::optional<DateTime> dateTime(int y, int m, int d, int hour, int minute, int second, int ms) {
+    // The calendar's own types would cut larger numbers to their lowest bits.
+    if (y < 1 || y > 9999 || m < 1 || m > 12 || d < 1 || d > 31) return {};
     const year_month_day date{year(y), month(m), day(d)};
     if (!date.ok() || hour < 0 || hour > 23 || minute < 0 || minute > 59 || second < 0 || second > 59)
         return {};
