@@ -2,6 +2,7 @@
 
 #include <filesystem>
 
+#include "boot/NewPlayer.h"
 #include "core/ConstantDataContainer.h"
 #include "core/GameManager.h"
 #include "core/GameRoot.h"
@@ -16,11 +17,7 @@ namespace {
 GameRoot& rootWithTables() {
     resetProcess();
     Files::setDataFolder(Files::appFolder());  // nothing is written
-    GameRoot& root = *GameRoot::instance;
-    root.AppSetting();
-    root.InitServerListManager(New);
-    root.ReadyFirstTable();
-    return root;
+    return startWithTables();
 }
 
 void buildAllTables(benchmark::State& state) {

@@ -1,5 +1,6 @@
 #include <benchmark/benchmark.h>
 
+#include "boot/NewPlayer.h"
 #include "core/GameManager.h"
 #include "core/GameRoot.h"
 #include "core/Timer.h"
@@ -21,10 +22,7 @@ namespace {
 RedDotManager& dotsOfAnOldPlayer() {
     resetProcess();
     Files::setDataFolder(Files::appFolder());  // nothing is written
-    GameRoot& root = *GameRoot::instance;
-    root.AppSetting();
-    root.InitServerListManager(New);
-    root.ReadyFirstTable();
+    GameRoot& root = startWithTables();
     root.userBaseItemDataDic = BaseItemDataContainer::SetUpUserBaseItemDataDic(New);
     for (int i = 0; i < 300; ++i) root.SkillListDataContainer.obtain(i, New);
     for (int i = 0; i < 100; ++i) root.AccessoryDataContainer.obtain(i, New);

@@ -20,12 +20,17 @@ const std::map<std::string, Answer> answers = {
     {"GET_SKILL_SLOT_DB_DATA", &BackendConnect::GainUserSkillSlotDataCallback}};
 }  // namespace
 
-void startAsNewPlayer() {
-    copyBuiltBundles();
+GameRoot& startWithTables() {
     GameRoot& root = *GameRoot::instance;
     root.AppSetting();
     root.InitServerListManager(New);
     root.ReadyFirstTable();
+    return root;
+}
+
+void startAsNewPlayer() {
+    copyBuiltBundles();
+    GameRoot& root = startWithTables();
     Probability::seedProbability().SetSeedNumber(Probability::RandomRange(0, 2222));
 
     BackendConnect& player = *BackendConnect::instance;

@@ -1,9 +1,8 @@
 #include "TablesTest.h"
 
+#include "boot/NewPlayer.h"
+
 TablesTest::TablesTest() {
     linkPackedAssets();
-    GameRoot& root = *GameRoot::instance;
-    root.AppSetting();
-    root.InitServerListManager(New);
-    root.ReadyFirstTable();
+    startWithTables();
 }
