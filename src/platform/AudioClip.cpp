@@ -6,6 +6,7 @@
 
 #include "core/base/Failure.h"
 #include "platform/Log.h"
+#include "platform/ReadResource.h"
 
 namespace {
 constexpr float LongestDecoded = 10;  // seconds
@@ -13,7 +14,7 @@ constexpr float LongestDecoded = 10;  // seconds
 /// The encoded data as the file that the decoder wants to read from.
 struct Encoded {
     const std::string& data;
-    size_t& at;
+    size_t at = 0;
 };
 
 size_t readEncoded(void* to, size_t size, size_t count, void* source) {
@@ -43,10 +44,9 @@ int closeEncoded(void* source) {
     return 0;
 }
 
-AudioClip::Stream openStream(const std::string& data, size_t& at) {
-    at = 0;
+AudioClip::Stream openStream(const std::string& data) {
     auto stream = std::make_unique<OggVorbis_File>();
-    auto encoded = std::make_unique<Encoded>(Encoded{data, at});
+    auto encoded = std::make_unique<Encoded>(Encoded{data});
     const ov_callbacks callbacks{readEncoded, seekEncoded, closeEncoded, tellEncoded};
     if (ov_open_callbacks(encoded.get(), stream.get(), nullptr, 0, callbacks) != 0) return nullptr;
     encoded.release();  // the stream closes it
@@ -79,8 +79,7 @@ void AudioClip::EndStream::operator()(OggVorbis_File* stream) const {
 }
 
 AudioClip::AudioClip(std::string data) : _data(std::move(data)) {
-    size_t at = 0;
-    const Stream stream = openStream(_data, at);
+    const Stream stream = openStream(_data);
     const ogg_int64_t frames = stream ? ov_pcm_total(stream.get(), -1) : -1;
     if (frames < 0) fail("a sound is no Ogg Vorbis, or damaged");
     if (const char* title = vorbis_comment_query(ov_comment(stream.get(), -1), "TITLE", 0)) name = title;
@@ -94,8 +93,7 @@ AudioClip::AudioClip(std::string data) : _data(std::move(data)) {
 
 void AudioClip::decode() const {
     if (length > LongestDecoded || _data.empty()) return;
-    size_t at = 0;
-    const Stream stream = openStream(_data, at);
+    const Stream stream = openStream(_data);
     const auto frames = static_cast<size_t>(ov_pcm_total(stream.get(), -1));
     _samples.resize(2 * frames);
     _samples.resize(2 * static_cast<size_t>(readStream(*stream, _samples.data(), static_cast<int>(frames))));
@@ -104,7 +102,7 @@ void AudioClip::decode() const {
 
 AudioClip::Reader::Reader(const AudioClip& clip) : _clip(clip) {
     clip.decode();
-    if (!clip._data.empty()) _stream = openStream(clip._data, _streamAt);
+    if (!clip._data.empty()) _stream = openStream(clip._data);
 }
 
 int AudioClip::Reader::read(int16_t* stereo, int frames) {
@@ -133,8 +131,5 @@ Shared<AudioClip> Bundle::load(std::string_view name) {
 }
 
 void readValue(JsonReader& reader, Shared<AudioClip>& value) {
-    std::string path;
-    reader.readText(path);
-    value = path.empty() ? nullptr : resource<AudioClip>(path);
-    if (!value && !path.empty()) reader.failHere("there is no sound " + path);
+    readResource(reader, value, "sound");
 }

@@ -38,8 +38,7 @@ public:
     private:
         const AudioClip& _clip;
         size_t _next = 0;  // in the decoded samples
-        Stream _stream;
-        size_t _streamAt = 0;  // in the encoded data
+        Stream _stream;    // of clips that are decoded while they play
     };
 
 private:

@@ -52,7 +52,7 @@ public:
     /// Seconds in which it catches up with most of a distance.
     float slowness = 0.12f;
 
-    /// No name: the first preset. An unknown name _shakes nothing.
+    /// No name: the first preset. An unknown name shakes nothing.
     void shake(std::string_view preset = {});
 
     Ref<Camera> camera;  // none: the one below its object

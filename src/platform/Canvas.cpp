@@ -34,15 +34,6 @@ void touch(const SceneObject& object, Vec2 world, std::vector<Element*>& found) 
     for (size_t i = children.size(); i-- > 0;) touch(*children[i], world, found);
     if (inside && takesTouches(*element)) found.push_back(element);
 }
-
-/// The upright rectangle around an element.
-Rect worldRect(const Element& element) {
-    const Rect rect = element.rect();
-    const Transform& place = element.object().world();
-    const Vec2 a = place.apply({rect.x, rect.y, 0}).xy();
-    const Vec2 b = place.apply({rect.x + rect.width, rect.y + rect.height, 0}).xy();
-    return {std::min(a.x, b.x), std::min(a.y, b.y), std::abs(b.x - a.x), std::abs(b.y - a.y)};
-}
 }  // namespace
 
 void Canvas::describe(ComponentType& type) {
@@ -80,7 +71,7 @@ void Canvas::drawObject(const SceneObject& object, DrawList& list) {
     if (object.children().empty()) return;
     const Element* element = object.get<Element>();
     const bool cutsOff = element && element->cutsOff;
-    if (cutsOff) list.pushClip(worldRect(*element));
+    if (cutsOff) list.pushClip(object.world(), element->rect());
     for (const auto& child : object.children()) drawObject(*child, list);
     if (cutsOff) list.popClip();
 }

@@ -141,7 +141,5 @@ Shared<ClipList> ClipList::read(std::string_view text) {
 }
 
 void readValue(JsonReader& reader, Shared<ClipList>& value) {
-    std::string text;
-    reader.readText(text);
-    value = ClipList::read(text);
+    value = ClipList::read(reader.readText());
 }

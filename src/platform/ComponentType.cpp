@@ -1,7 +1,5 @@
 #include "platform/ComponentType.h"
 
-#include <cxxabi.h>
-
 #include <map>
 
 #include "core/base/Failure.h"
@@ -86,13 +84,3 @@ std::string ComponentType::nextName(const char*& names) {
     while (*names && *names != ',' && *names != ' ') ++names;
     return std::string(first, names);
 }
-
-namespace detail {
-std::string className(const std::type_info& type) {
-    int status = 0;
-    char* name = abi::__cxa_demangle(type.name(), nullptr, nullptr, &status);
-    std::string text = name ? name : type.name();
-    free(name);
-    return replaceAll(text, "(anonymous namespace)::", "");
-}
-}  // namespace detail

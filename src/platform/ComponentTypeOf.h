@@ -7,8 +7,6 @@
 class Drawable;
 
 namespace detail {
-std::string className(const std::type_info& type);
-
 template <class T>
 bool putReference(Ref<T>& member, SceneObject& object) {
     if constexpr (std::is_same_v<T, SceneObject>) {
@@ -78,7 +76,7 @@ template <class T>
 const ComponentType& ComponentType::of() {
     static const ComponentType type = [] {
         ComponentType all;
-        all.name = detail::className(typeid(T));
+        all.name = className(typeid(T).name());
         all.hooks = detail::Hooks<T>::mask;
         if constexpr (requires { T::StepsFirst; }) all.stepsFirst = T::StepsFirst;
         if constexpr (requires { T::InElement; }) all.inElement = true;

@@ -54,6 +54,8 @@ public:
     /// Only what lies inside is drawn until the matching popClip; clips meet. Upright quads are cut to
     /// size, so that clips rarely cost a call.
     void pushClip(const Rect& world);
+    /// The upright rectangle around one of the place's local points.
+    void pushClip(const Transform& place, const Rect& local);
     void popClip();
 
     const std::vector<Vertex>& vertices() const { return _vertices; }

@@ -154,6 +154,12 @@ void DrawList::add(const Shared<Texture>& texture, const Rect& clip, const std::
 void DrawList::pushClip(const Rect& world) {
     _clips.push_back(_clips.empty() ? world : common(_clips.back(), world));
 }
+void DrawList::pushClip(const Transform& place, const Rect& local) {
+    const std::array<Vec2, 4> corners = placed(place, local);
+    const auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
+    const auto [low, high] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
+    pushClip({left, low, right - left, high - low});
+}
 void DrawList::popClip() {
     if (_clips.empty()) fail("no clip is left to end");
     _clips.pop_back();

@@ -2,15 +2,12 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 #include <vector>
 
 #include "core/base/JsonText.h"
 #include "core/base/Text.h"
 
 namespace {
-constexpr float Degree = std::numbers::pi_v<float> / 180;
-
 float turn(float degrees) {
     const float rest = std::fmod(degrees, 360.0f);
     return rest < 0 ? rest + 360 : rest;

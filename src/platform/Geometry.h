@@ -1,9 +1,11 @@
 #pragma once
 #include <cstdint>
+#include <numbers>
 #include <optional>
 #include <string_view>
 
 // The engine layer's own numbers: floats, in scene units or design pixels, angles in degrees.
+constexpr float Degree = std::numbers::pi_v<float> / 180;  // in radians
 
 struct Vec2 {
     float x = 0, y = 0;

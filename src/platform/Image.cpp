@@ -8,17 +8,10 @@
 COMPONENT(Image);
 
 namespace {
-
 Rect fitted(const Rect& around, Vec2 size) {
     const float scale = std::min(around.width / size.x, around.height / size.y);
     const Vec2 fit = size * scale;
     return {around.x + (around.width - fit.x) / 2, around.y + (around.height - fit.y) / 2, fit.x, fit.y};
-}
-
-Rect boundsOf(const Transform& place, const Rect& rect) {
-    const Vec2 a = place.apply({rect.x, rect.y, 0}).xy();
-    const Vec2 b = place.apply({rect.x + rect.width, rect.y + rect.height, 0}).xy();
-    return {std::min(a.x, b.x), std::min(a.y, b.y), std::abs(b.x - a.x), std::abs(b.y - a.y)};
 }
 
 /// Where a ray from the middle leaves a rectangle of half this size.
@@ -58,7 +51,7 @@ void Image::draw(DrawList& list) {
         seen.height *= filled;
         if (fillWay == FillWay::Down) seen.y += over.height - seen.height;
     }
-    list.pushClip(boundsOf(place, seen));
+    list.pushClip(place, seen);
     list.sprite(*shown, place, over, color * tint, look);
     list.popClip();
 }

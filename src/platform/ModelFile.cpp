@@ -5,6 +5,7 @@
 #include "core/base/Record.h"
 #include "core/base/Text.h"
 #include "platform/Atlas.h"
+#include "platform/ReadResource.h"
 
 namespace {
 template <class Entry>
@@ -247,8 +248,6 @@ private:
         return *_file.skins.back();
     }
 
-    static constexpr float Degree = 3.14159265f / 180;
-
     ModelFile& _file;
     const std::vector<Shared<Sprite>>& _pictures;
     std::vector<std::string> _words;
@@ -285,9 +284,7 @@ Shared<ModelFile> Bundle::load(std::string_view name) {
 }
 
 void readValue(JsonReader& reader, Shared<ModelFile>& value) {
-    const std::string path = reader.readText();
-    value = path.empty() ? nullptr : resource<ModelFile>(path);
-    if (!value && !path.empty()) reader.failHere("there is no model " + path);
+    readResource(reader, value, "model");
 }
 
 const ModelAnimation* ModelFile::animation(std::string_view name) const {

@@ -6,22 +6,23 @@ float PlayedAnimation::moment() const {
     return _loop ? std::fmod(_time, duration) : std::min(_time, duration);
 }
 
-namespace {
-const ModelAnimation* known(const ModelFile& file, std::string_view name) {
-    const ModelAnimation* animation = file.animation(name);
-    if (!animation) logError("the model has no animation " + std::string(name));
-    return animation;
+Shared<PlayedAnimation> ModelTracks::find(const ModelFile& file, std::string_view name, bool loop) {
+    Shared<PlayedAnimation> found = New;
+    found->name = name;
+    found->_loop = loop;
+    found->_animation = file.animation(name);
+    if (found->_animation) {
+        found->duration = found->_animation->duration;
+    } else {
+        logError("the model has no animation " + std::string(name));
+    }
+    return found;
 }
-}  // namespace
 
 Shared<PlayedAnimation> ModelTracks::play(const ModelFile& file, int number, std::string_view name,
                                           bool loop) {
-    Shared<PlayedAnimation> played = New;
-    played->name = name;
-    played->_animation = known(file, name);
+    const Shared<PlayedAnimation> played = find(file, name, loop);
     if (!played->_animation) return played;
-    played->duration = played->_animation->duration;
-    played->_loop = loop;
     Track& on = track(number);
     on.now = played;
     on.waiting.clear();
@@ -33,12 +34,8 @@ Shared<PlayedAnimation> ModelTracks::queue(const ModelFile& file, int number, st
                                            bool loop, float delay) {
     const Shared<PlayedAnimation> running = current(number);
     if (!running) return play(file, number, name, loop);
-    Shared<PlayedAnimation> played = New;
-    played->name = name;
-    played->_animation = known(file, name);
+    const Shared<PlayedAnimation> played = find(file, name, loop);
     if (!played->_animation) return played;
-    played->duration = played->_animation->duration;
-    played->_loop = loop;
     Track& on = track(number);
     const PlayedAnimation& before = on.waiting.empty() ? *running : *on.waiting.back();
     const float rounds = before._loop ? std::floor(before._time / before.duration) : 0;

@@ -49,6 +49,8 @@ public:
     int version() const { return _version; }
 
 private:
+    /// Without an animation, and logged, when the model has none of that name.
+    static Shared<PlayedAnimation> find(const ModelFile& file, std::string_view name, bool loop);
     Track& track(int number);
 
     std::vector<Track> _tracks;

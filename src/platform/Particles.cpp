@@ -1,7 +1,5 @@
 #include "platform/Particles.h"
 
-#include <numbers>
-
 #include "core/base/RandomSource.h"
 #include "core/base/Text.h"
 #include "platform/Runtime.h"
@@ -11,8 +9,6 @@
 COMPONENT(Particles);
 
 namespace {
-constexpr float Degree = std::numbers::pi_v<float> / 180;
-
 Vec2 ahead(float degrees) {
     return {std::cos(degrees * Degree), std::sin(degrees * Degree)};
 }

@@ -11,7 +11,6 @@
 COMPONENT(Source);
 void Source::describe(ComponentType& type) {
     type.FIELDS(clip, loop, volume, group);
-    type.copied(clip);
 }
 
 namespace {

@@ -3,8 +3,7 @@
 #include <algorithm>
 
 #include "core/base/Failure.h"
-#include "core/base/Record.h"
-#include "platform/Bundle.h"
+#include "platform/ReadResource.h"
 
 void Texture::update(int x, int y, int partWidth, int partHeight, std::vector<uint8_t> rgba) {
     if (x < 0 || y < 0 || x + partWidth > width || y + partHeight > height ||
@@ -22,7 +21,5 @@ void Texture::update(int x, int y, int partWidth, int partHeight, std::vector<ui
 }
 
 void readValue(JsonReader& reader, Shared<Sprite>& value) {
-    const std::string path = reader.readText();
-    value = path.empty() ? nullptr : resource<Sprite>(path);
-    if (!value && !path.empty()) reader.failHere("there is no picture " + path);
+    readResource(reader, value, "picture");
 }

@@ -1,9 +1,9 @@
 #include "platform/SpriteLabel.h"
 
-#include "core/base/JsonText.h"
 #include "core/base/Text.h"
 #include "platform/Atlas.h"
 #include "platform/Element.h"
+#include "platform/ReadResource.h"
 #include "platform/SceneObject.h"
 #include "platform/Sprite.h"
 
@@ -26,10 +26,7 @@ Shared<SpriteFont> Bundle::load(std::string_view name) {
 }
 
 void readValue(JsonReader& reader, Shared<SpriteFont>& value) {
-    std::string path;
-    reader.readText(path);
-    value = resource<SpriteFont>(path);
-    if (!value) reader.failHere("no sprite font is called \"" + path + "\"");
+    readResource(reader, value, "sprite font");
 }
 
 void SpriteLabel::describe(ComponentType& type) {

@@ -38,10 +38,7 @@ void SpriteRenderer::draw(DrawList& list) {
     const Rect over{-sprite->pivot.x * drawn.x, -sprite->pivot.y * drawn.y, drawn.x, drawn.y};
     const Transform& place = object().world();
     if (progress) {
-        const Vec3 low = place.apply({over.x, over.y, 0});
-        const float height = over.height * std::clamp(*progress, 0.0f, 1.0f);
-        const Vec3 high = place.apply({over.x + over.width, over.y + height, 0});
-        list.pushClip({std::min(low.x, high.x), low.y, std::abs(high.x - low.x), high.y - low.y});
+        list.pushClip(place, {over.x, over.y, over.width, over.height * std::clamp(*progress, 0.0f, 1.0f)});
     }
     list.sprite(*sprite, place, over, color, look, 1 / sprite->pixelsPerUnit);
     if (progress) list.popClip();

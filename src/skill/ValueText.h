@@ -1,7 +1,6 @@
 #pragma once
 #include "core/DebugLog.h"
 #include "core/EnumParser.h"
-#include "platform/ComponentTypeOf.h"
 
 /// Reads the text of a trigger's value or of a modified field. A name that no member has gives the other
 /// value.
@@ -13,7 +12,7 @@ T To(std::string_view value, T otherwise = T()) {
         if (const auto member = detail::parseEnumText(detail::enumNames<T>(), name, false)) {
             return static_cast<T>(*member);
         }
-        DebugLog::LogWarning("Undefined enum. EnumType=" + detail::className(typeid(T)) +
+        DebugLog::LogWarning("Undefined enum. EnumType=" + className(typeid(T).name()) +
                              ", Value=" + std::string(value));
         return otherwise;
     } else if constexpr (std::is_same_v<T, bool>) {

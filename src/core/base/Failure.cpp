@@ -2,18 +2,24 @@
 
 #include <cxxabi.h>
 
+#include "core/base/Text.h"
+
 void fail(const std::string& what) {
     throw Failure(what);
 }
 
 void failNone(const char* type) {
-    int status = 0;
-    char* name = abi::__cxa_demangle(type, nullptr, nullptr, &status);
-    std::string text = std::string("used a ") + (name ? name : type) + " that is gone or was never set";
-    free(name);
-    throw Failure(text);
+    fail("used a " + className(type) + " that is gone or was never set");
 }
 
 void failIndex(int64_t index, int64_t count) {
-    throw Failure("index " + std::to_string(index) + " in a list of " + std::to_string(count));
+    fail("index " + std::to_string(index) + " in a list of " + std::to_string(count));
+}
+
+std::string className(const char* typeName) {
+    int status = 0;
+    char* const name = abi::__cxa_demangle(typeName, nullptr, nullptr, &status);
+    const std::string text = name ? name : typeName;
+    free(name);
+    return replaceAll(text, "(anonymous namespace)::", "");
 }

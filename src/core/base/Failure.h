@@ -13,3 +13,6 @@ public:
 [[noreturn]] void fail(const std::string& what);
 [[noreturn]] void failNone(const char* type);
 [[noreturn]] void failIndex(int64_t index, int64_t count);
+
+/// A class as its source names it, from `typeid(T).name()`.
+std::string className(const char* typeName);
