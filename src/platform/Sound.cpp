@@ -15,8 +15,8 @@ void Source::describe(ComponentType& type) {
 
 namespace {
 constexpr float Silence = -80;
-// The player may raise each group by 5 dB, and many sounds meet.
-constexpr float Headroom = 0.5f;
+// The player may raise each group by 5 dB, and many sounds meet: peaks are rounded off.
+constexpr float Headroom = 0.7f;
 
 struct Playing {
     Ref<Source> source;
