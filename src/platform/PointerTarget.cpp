@@ -47,6 +47,7 @@ private:
     }
 
     void press(const InputEvent& event) {
+        letGo(event.pointer);
         Touch touch;
         touch.pointer.id = event.pointer;
         touch.pointer.start = touch.pointer.position = event.position;
@@ -62,6 +63,15 @@ private:
                 guarded(target->type().name, [&] { target->onTouchedInside(); });
             }
         }
+    }
+
+    /// The mouse and the first finger are one pointer, and may press both.
+    void letGo(int pointer) {
+        const auto found = _touches.find(pointer);
+        if (found == _touches.end()) return;
+        const Touch touch = found->second;
+        _touches.erase(found);
+        tell(touch, &PointerTarget::onPointerUp);
     }
 
     void move(const InputEvent& event) {

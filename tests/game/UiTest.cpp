@@ -289,6 +289,21 @@ TEST_F(UiTest, AStickSteersWhileItIsHeld) {
     EXPECT_EQ(named<Element>(all, "base").object().position().y, -500);
 }
 
+TEST_F(UiTest, TheMouseLetsGoOfWhatTheFirstFingerHolds) {
+    const SceneObject& all = show(R"(
+        <Stick name="stick" stretch="0">
+            <Element name="base" width="200" height="200"><Element name="knob"/></Element>
+        </Stick>
+        <Button top="0" width="200" height="200"/>)");
+    Stick& stick = named<Stick>(all, "stick");
+    press({540, 960});
+    drag({640, 960});
+    EXPECT_EQ(stick.horizontal(), 1);
+    touch({540, 1900});  // the button
+    release({640, 960});
+    EXPECT_EQ(stick.horizontal(), 0);
+}
+
 TEST_F(UiTest, PoolsHandOutWhatCameBack) {
     Pool pool(Template::read("test.xml", R"(<Object active="false"/>)"), 1);
     EXPECT_FALSE(Pool().take());
