@@ -4,7 +4,6 @@
 #include "battle/BossHpBarController.h"
 #include "battle/BossTacticData.h"
 #include "battle/BreakTimeEffectController.h"
-#include "battle/IStateModifier.h"
 #include "battle/StatController.h"
 #include "battle/StateData.h"
 #include "core/DebugLog.h"
@@ -31,6 +30,17 @@ int worn(int64_t amount, const Ref<BattleCreature>& attacker) {
     const int64_t power =
         1000 + (attacker ? attacker->StatController->GetFinalStat(StatType::BreakPower) : 0);
     return toInt(roundEven(static_cast<float>(amount * power) / 1000.0f));
+}
+int64_t weaknessTo(SkillAttributeType element, const BossTacticData& tactic) {
+    using enum SkillAttributeType;
+    const std::pair<SkillAttributeType, int> weaknesses[] = {{Light, tactic.LightDecreasePower},
+                                                             {Dark, tactic.DarkDecreasePower},
+                                                             {Fire, tactic.FireDecreasePower},
+                                                             {Water, tactic.WaterDecreasePower}};
+    for (const auto& [each, weakness] : weaknesses) {
+        if (each == element) return weakness;
+    }
+    return 0;
 }
 }  // namespace
 
@@ -73,8 +83,7 @@ void BossHpBarController::ApplyCCGauge(const Shared<OperationInfo>& operationInf
         IsRecovering(now())) {
         return;
     }
-    auto* modifier = dynamic_cast<IStateModifier*>(operation.Runtime.get());
-    const Shared<StateData> state = modifier ? modifier->GetStateData() : nullptr;
+    const Shared<StateData> state = operation.StateData();
     if (!state || !state->IsCc) return;
     if (operation.HasOperationFlag(OperationFlag::CheckConditionOnBegin) &&
         !SkillController::CheckMeetCondition(*BossCreature->SkillController->ModifierContainer,
@@ -83,22 +92,8 @@ void BossHpBarController::ApplyCCGauge(const Shared<OperationInfo>& operationInf
     }
     const int64_t power =
         worn(int64_t(state->CcPower) * operation.DurationMs / 1000, operation.FiredCreature());
-    const ::BossTacticData& tactic = *BossTacticData;
-    const auto bonus = [&]() -> int64_t {
-        switch (operation.SkillAttributeType()) {
-            case SkillAttributeType::Light:
-                return tactic.LightDecreasePower;
-            case SkillAttributeType::Dark:
-                return tactic.DarkDecreasePower;
-            case SkillAttributeType::Fire:
-                return tactic.FireDecreasePower;
-            case SkillAttributeType::Water:
-                return tactic.WaterDecreasePower;
-            default:
-                return 0;
-        }
-    };
-    ChangeCurrentCcGauge(static_cast<int>((1000 + bonus()) * power / 1000));
+    ChangeCurrentCcGauge(static_cast<int>(
+        (1000 + weaknessTo(operation.SkillAttributeType(), *BossTacticData)) * power / 1000));
 }
 
 void BossHpBarController::ApplyCcGaugeByDamage(const Ref<BattleCreature>& attacker) {

@@ -82,19 +82,14 @@ void CoolTimeManager::SetCoolTime(int skillIndex, int value, bool isRatio) {
 }
 
 int CoolTimeManager::GetAttrCoolTime(SkillAttributeType attr, int coolTime) const {
-    const auto scaledBy = [&](StatType stat) {
-        return static_cast<int>(coolTime * (1000 + Owner.StatController->GetFinalStat(stat)) / 1000);
-    };
-    switch (attr) {
-        case SkillAttributeType::Light:
-            return scaledBy(StatType::LightCoolTimeRatio);
-        case SkillAttributeType::Dark:
-            return scaledBy(StatType::DarkCoolTimeRatio);
-        case SkillAttributeType::Fire:
-            return scaledBy(StatType::FireCoolTimeRatio);
-        case SkillAttributeType::Water:
-            return scaledBy(StatType::WaterCoolTimeRatio);
-        default:
-            return coolTime;
+    constexpr std::pair<SkillAttributeType, StatType> Ratios[] = {
+        {SkillAttributeType::Light, StatType::LightCoolTimeRatio},
+        {SkillAttributeType::Dark, StatType::DarkCoolTimeRatio},
+        {SkillAttributeType::Fire, StatType::FireCoolTimeRatio},
+        {SkillAttributeType::Water, StatType::WaterCoolTimeRatio}};
+    for (const auto& [element, ratio] : Ratios) {
+        if (element != attr) continue;
+        return static_cast<int>(coolTime * (1000 + Owner.StatController->GetFinalStat(ratio)) / 1000);
     }
+    return coolTime;
 }

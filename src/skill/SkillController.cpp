@@ -143,8 +143,7 @@ SkillUseResult SkillController::UseSkill(const Shared<SkillData>& skillData,
 
     Owner.StatController->ConsumeMp(skill->GetRequireMpBySkillLevel(&Owner));
     if (skill->ReqHpRatio > 0) {
-        const int ratio = ModifierContainer->GetModifiedInt(
-            skill->Index, 0, OperationFieldType::SkillReqHpRatio, 0, skill->ReqHpRatio);
+        const int ratio = skill->GetModified(&Owner, OperationFieldType::SkillReqHpRatio, skill->ReqHpRatio);
         Owner.StatController->ConsumeHpRatio(ratio, 0);
     }
     if (skill->IsDurationalSkill()) ViewFirst(targets);
@@ -258,8 +257,8 @@ void SkillController::FireSingleSkill(const ::UsingSkillInfo& use, const Shared<
         if (isInTick && TakesPart(*operation)) ValidOperationDataList.add(operation);
     }
     if (ValidOperationDataList.isEmpty()) return;
-    const int range = ModifierContainer->GetModifiedInt(
-        skill.Index, 0, OperationFieldType::SkillFireTargetRangeMm, 0, skill.FireTargetRangeMm);
+    const int range =
+        skill.GetModified(&Owner, OperationFieldType::SkillFireTargetRangeMm, skill.FireTargetRangeMm);
     const Creatures targets = range ? GetValidTargetList(targetCreatures, range) : targetCreatures;
     for (const auto& target : targets) {
         for (const auto& operation : ValidOperationDataList) {

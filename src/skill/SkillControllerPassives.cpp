@@ -15,7 +15,7 @@
 #include "skill/SkillController.h"
 #include "skill/SkillData.h"
 #include "skill/SkillTriggers.h"
-#include "skill/operations/SkillModifierContainer.h"
+#include "skill/operations/OperationFieldType.h"
 
 void SkillController::InitPassiveSkill() {
     GameRoot& root = *GameRoot::instance;
@@ -62,8 +62,8 @@ void SkillController::UseSkillByTrigger(const Shared<ISkillTriggerInfo>& trigger
         const bool isBeingFired = std::count(_firingSkills.begin(), _firingSkills.end(), skill->Index);
         if (type == SkillTriggerType::OnCoolTime && isBeingFired) continue;
         if (!triggerInfo->CheckTriggerValue(&Owner, *skill)) continue;
-        const int ratio = ModifierContainer->GetModifiedInt(
-            skill->Index, 0, OperationFieldType::SkillTriggerRatio, 0, skill->TriggerRatio);
+        const int ratio =
+            skill->GetModified(&Owner, OperationFieldType::SkillTriggerRatio, skill->TriggerRatio);
         if (!Probability::Random1000(ratio)) continue;
         const int level = Owner.GetUserSkillLevel(*skill);
         if (level <= 0) continue;

@@ -130,21 +130,22 @@ int SkillData::GetOperationCount() const {
 
 int SkillData::GetModified(const Ref<BattleCreature>& firedCreature, OperationFieldType fieldType,
                            int original) const {
+    if (!firedCreature) return 0;
     return firedCreature->SkillController->ModifierContainer->GetModifiedInt(Index, 0, fieldType, 0,
                                                                              original);
 }
 int SkillData::GetMp(const Ref<BattleCreature>& firedCreature) const {
-    return firedCreature ? GetModified(firedCreature, OperationFieldType::SkillMp, Mp) : 0;
+    return GetModified(firedCreature, OperationFieldType::SkillMp, Mp);
 }
 int SkillData::GetCoolTimeMs(const Ref<BattleCreature>& firedCreature) const {
-    return firedCreature ? GetModified(firedCreature, OperationFieldType::SkillCoolTimeMs, CoolTimeMs) : 0;
+    return GetModified(firedCreature, OperationFieldType::SkillCoolTimeMs, CoolTimeMs);
 }
 int SkillData::GetMaxRangeMm(const Ref<BattleCreature>& firedCreature) const {
-    return firedCreature ? GetModified(firedCreature, OperationFieldType::SkillMaxRangeMm, MaxRangeMm) : 0;
+    return GetModified(firedCreature, OperationFieldType::SkillMaxRangeMm, MaxRangeMm);
 }
 int SkillData::GetTargetCount(const Ref<BattleCreature>& firedCreature) const {
-    if (!firedCreature) return TargetCount;
-    return GetModified(firedCreature, OperationFieldType::SkillTargetCount, TargetCount);
+    return firedCreature ? GetModified(firedCreature, OperationFieldType::SkillTargetCount, TargetCount)
+                         : TargetCount;
 }
 SkillTargetType SkillData::GetSkillTargetType(const Ref<BattleCreature>& firedCreature) const {
     if (!firedCreature) return ::SkillTargetType::Myself;

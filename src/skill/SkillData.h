@@ -76,10 +76,13 @@ struct SkillData : ITriggerValueGetter {
     SkillAttributeType GetSkillAttrType() const { return SkillAttrTypeEnum; }
     DamageFlag GetDamageAttrType() const { return DamageAttrTypeEnum; }
 
-    // As the creature's skill modifiers change them.
+    // As the creature's skill modifiers change them; 0 without a creature.
+    int GetModified(const Ref<BattleCreature>& firedCreature, OperationFieldType fieldType,
+                    int original) const;
     int GetMp(const Ref<BattleCreature>& firedCreature) const;
     int GetCoolTimeMs(const Ref<BattleCreature>& firedCreature) const;
     int GetMaxRangeMm(const Ref<BattleCreature>& firedCreature) const;
+    /// The row's own without a creature.
     int GetTargetCount(const Ref<BattleCreature>& firedCreature) const;
     ::SkillTargetType GetSkillTargetType(const Ref<BattleCreature>& firedCreature) const;
     int GetRequireMpBySkillLevel(const Ref<BattleCreature>& firedCreature) const;
@@ -106,8 +109,6 @@ struct SkillData : ITriggerValueGetter {
     static Shared<SkillTickTime> CreateTickTimeData(int tickIndex, const std::string& text);
 
 private:
-    int GetModified(const Ref<BattleCreature>& firedCreature, OperationFieldType fieldType,
-                    int original) const;
     int MpAtLevel(const Ref<BattleCreature>& firedCreature, int mp) const;
     bool MeetsActiveCondition(BattleCreature& creature, const std::string& value,
                               const std::string& comparer) const;

@@ -24,6 +24,30 @@ Shared<Row> findRow(const Dictionary<int, Shared<Row>>& table, int index, const 
 }
 }  // namespace
 
+/// Where the next one stands.
+Vector3 SpawnCreature::Place(SpawnPositionType type, Vector3 offset, const BattleCreature& firer) const {
+    const BattleCreature& holder = *OperationInfo->Creature;
+    const auto random = [size = holder.CreatureData->SizeMm] {
+        const int x = Probability::RandomRange(size, 4 * size);
+        const int y = Probability::RandomRange(size, 4 * size);
+        return Vector3(x, y, 0);
+    };
+    switch (type) {
+        case SpawnPositionType::MyselfRandom:
+            return firer.TransformController->Position + offset + random();
+        case SpawnPositionType::MyselfFix:
+            return firer.TransformController->Position + offset;
+        case SpawnPositionType::TargetRandom:
+            return holder.TransformController->Position + offset + random();
+        case SpawnPositionType::TargetFix:
+            return holder.TransformController->Position + offset;
+        case SpawnPositionType::Ground:
+            return offset;
+        default:
+            return {};
+    }
+}
+
 void SpawnCreature::OnBegin() {
     const Ref<BattleCreature> firer = GetFiredCreature();
     if (!firer) return;
@@ -35,35 +59,11 @@ void SpawnCreature::OnBegin() {
 
     const auto type = OperationInfo->GetValueEnum<SpawnPositionType>(1);
     const Vector3 offset(OperationInfo->GetValueInt(2), OperationInfo->GetValueInt(3), 0);
-    const Vector3 firerPosition = firer->TransformController->Position;
-    const Vector3 holderPosition = OperationInfo->Creature->TransformController->Position;
-    const int size = OperationInfo->Creature->CreatureData->SizeMm;
-    const auto randomOffset = [&] {
-        const int x = Probability::RandomRange(size, 4 * size);
-        const int y = Probability::RandomRange(size, 4 * size);
-        return offset + Vector3(x, y, 0);
-    };
-    const auto place = [&] {
-        switch (type) {
-            case SpawnPositionType::MyselfRandom:
-                return firerPosition + randomOffset();
-            case SpawnPositionType::MyselfFix:
-                return firerPosition + offset;
-            case SpawnPositionType::TargetRandom:
-                return holderPosition + randomOffset();
-            case SpawnPositionType::TargetFix:
-                return holderPosition + offset;
-            case SpawnPositionType::Ground:
-                return offset;
-            default:
-                return Vector3::zero;
-        }
-    };
     for (int i = 0; i < row->CreatureCount; ++i) {
         const Ref<BattleCreature> monster = camp->CreateEnemy(row, true, firer);
         // One alone, where its camp has put it.
         if (type == SpawnPositionType::Ground && offset.approximatelyZero()) return;
-        monster->TransformController->SetPositionInternal(place(), false);
+        monster->TransformController->SetPositionInternal(Place(type, offset, *firer), false);
     }
 }
 

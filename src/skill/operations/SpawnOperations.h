@@ -9,6 +9,10 @@ public:
 
 protected:
     void OnBegin() override;
+
+private:
+    Utility::Vector3 Place(SpawnPositionType type, Utility::Vector3 offset,
+                           const BattleCreature& firer) const;
 };
 
 /// Values: camp, how many, how they are placed, list of places, tier.
