@@ -12,7 +12,6 @@
 #include "presentation/EffectPool.h"
 #include "presentation/EffectSystem.h"
 #include "skill/operations/OperationInfo.h"
-#include "stage/CampaignDungeonManager.h"
 #include "stage/LoadingSystem.h"
 
 namespace {
@@ -27,12 +26,6 @@ constexpr float StepSeconds = 0.04f;
 
 bool isBattleOver() {
     return GameManager::WaveEnd || LoadingSystem::_StartLoading;
-}
-/// The next stage's picture hides all. Until then the fall of the last monster is seen behind it.
-bool isScreenCovered() {
-    const Ref<CampaignDungeonManager> stage = CampaignDungeonManager::Instance;
-    const bool isFading = stage && stage->LoadingSystem && stage->LoadingSystem->alphatime < 1;
-    return LoadingSystem::_StartLoading && !isFading;
 }
 bool isLookOver(const OperationInfo& operation, int elapsedMs, int durationMs) {
     return isBattleOver() || elapsedMs >= durationMs || operation.Expired;
@@ -93,7 +86,7 @@ Ref<SceneObject> EffectSystem::BeginStunEffect(const Shared<OperationInfo>& oper
 }
 
 Routine EffectSystem::ReleaseUIEffect(Ref<SceneObject> effect, Shared<Pool> pool, float durationTime) {
-    for (EffectWatch watch; watch.seconds() <= durationTime && !isScreenCovered();) {
+    for (EffectWatch watch; watch.seconds() <= durationTime && !LoadingSystem::_StartLoading;) {
         co_await watch.next();
     }
     pool->giveBack(effect);

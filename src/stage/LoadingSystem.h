@@ -9,7 +9,6 @@ class LoadingImgController;
 class LoadingSystem : public Component {
 public:
     static inline Static<bool> _StartLoading = false;
-    float alphatime = 0;  // how much the picture covers
     void describe(ComponentType& type);
 
     /// 0: the present one. While a stage is being loaded, further requests are ignored.
@@ -37,6 +36,7 @@ private:
     int DungeonIndex = 1;
     bool HasChapterMessage = false;
     float CurrentTime = 0;
+    float alphatime = 0;
     float loadingTime = 0;         // that the screen stays covered on top
     bool LoadingComplete = false;  // the new stage stands
     bool GameStartLoading = true;  // the first one of the scene
