@@ -1,8 +1,10 @@
 #include <SDL_main.h>
+#include <SDL_messagebox.h>
 #include <unistd.h>
 
 #include <cstdio>
 
+#include "boot/BuiltBundles.h"
 #include "platform/App.h"
 #include "platform/DeveloperOptions.h"
 #include "platform/Runtime.h"
@@ -17,8 +19,9 @@ void beginWithStage(const std::string& stage) {
     CampaignDungeonManager::FirstStage = {readInt(numbers[0]), readInt(numbers[1])};
 }
 
-int play(DeveloperOptions& options) {
+int play(DeveloperOptions& options) try {
     GameWindow window(options.window);
+    copyBuiltBundles();  // a full disk shows here, not in the middle of the game
     if (options.window.isVisible) mixer.openDevice();
     if (!options.stage.empty()) beginWithStage(options.stage);
     loadScene(!options.scene.empty() ? options.scene : options.stage.empty() ? "Logo" : "RezurUzo");
@@ -33,6 +36,12 @@ int play(DeveloperOptions& options) {
     Runtime::get().appQuit();
     mixer.closeDevice();
     return options.exitCode();
+} catch (const std::exception& failure) {
+    // Most players see no console.
+    if (options.window.isVisible) {
+        SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Duskward", failure.what(), nullptr);
+    }
+    throw;
 }
 }  // namespace
 
