@@ -116,7 +116,6 @@ void Runtime::add(Component& component) {
     if (hooks & ComponentType::FixedStep) _steppers.add(component);
     if (hooks & ComponentType::Frame) _framers.add(component);
     if (hooks & ComponentType::Animate) _animators.add(component);
-    _starting.push_back(&component);
 }
 
 void Runtime::remove(Component& component) {
@@ -135,8 +134,10 @@ void Runtime::startPending() {
         component->_started = true;
         guarded(component->_type->name, "::onStarted", [&] { component->onStarted(); });
     }
-    std::erase_if(_starting,
-                  [](const Ref<Component>& component) { return !component || component->_started; });
+    // Hidden ones come back when they are shown.
+    std::erase_if(_starting, [](const Ref<Component>& component) {
+        return !component || component->_started || !component->_shown;
+    });
 }
 
 // ---- the frame

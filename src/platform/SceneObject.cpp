@@ -127,6 +127,7 @@ Component& SceneObject::add(const ComponentType& type) {
 }
 
 void SceneObject::create(Component& component) {
+    if (!component._started) Runtime::get()._starting.push_back(&component);
     if (component._created) return;
     component._created = true;
     Runtime::get().add(component);
