@@ -18,6 +18,7 @@
 #include "player/RewardManager.h"
 #include "player/UserBaseItemInventory.h"
 
+#include <sys/ptrace.h>
 #include <sys/wait.h>
 
 #include <csignal>
@@ -204,23 +205,31 @@ TEST_F(PlayerDataTest, SavesComeBackWhateverTheyHold) {
     EXPECT_EQ(ClientUserDataContainer::LoadUserData("PlayerSaveData"), "");
 }
 
-TEST_F(PlayerDataTest, AKilledWriterLeavesAWholeFile) {
-    const std::string texts[] = {"[\"" + std::string(20'000, 'a') + "\"]",
-                                 "[\"" + std::string(30'000, 'b') + "\"]"};
-    ClientUserDataContainer::SaveUserData("Killed", texts[0], false, "DefaultUser");
-    for (int i = 0; i < 300; ++i) {
-        const pid_t writer = fork();
-        if (writer == 0) {
-            for (int n = 0;; ++n)
-                ClientUserDataContainer::SaveUserData("Killed", texts[n % 2], false, "DefaultUser");
-        }
-        usleep(100 + i * 7 % 900);
-        kill(writer, SIGKILL);
-        waitpid(writer, nullptr, 0);
-        const std::string left = ClientUserDataContainer::LoadUserData("Killed", "DefaultUser");
-        ASSERT_TRUE(left == texts[0] || left == texts[1])
-            << "after " << i << " kills: " << left.size() << " bytes";
+/// The writer stops at each of its system calls: what lies there then is what a kill would leave.
+TEST_F(PlayerDataTest, AWriterKilledAtAnyMomentLeavesAWholeFile) {
+    const auto save = [](const char* text) {
+        ClientUserDataContainer::SaveUserData("Killed", text, false, "DefaultUser");
+    };
+    const auto left = [] { return ClientUserDataContainer::LoadUserData("Killed", "DefaultUser"); };
+    save("[\"old\"]");
+    const pid_t writer = fork();
+    if (writer == 0) {
+        if (ptrace(PTRACE_TRACEME, 0, nullptr, nullptr) != 0) _exit(1);
+        raise(SIGSTOP);
+        save("[\"new\"]");
+        _exit(0);
     }
+    int state = 0, moments = 0;
+    for (waitpid(writer, &state, 0); WIFSTOPPED(state); waitpid(writer, &state, 0)) {
+        const std::string text = left();
+        EXPECT_TRUE(text == "[\"old\"]" || text == "[\"new\"]") << "\"" << text << "\"";
+        ++moments;
+        const int signal = WSTOPSIG(state);
+        ptrace(PTRACE_SYSCALL, writer, nullptr, signal == SIGTRAP || signal == SIGSTOP ? 0 : signal);
+    }
+    EXPECT_EQ(state, 0);
+    EXPECT_GT(moments, 10);
+    EXPECT_EQ(left(), "[\"new\"]");
 }
 }  // namespace
 
