@@ -11,8 +11,8 @@
 COMPONENT(EnemyHpBarComponent);
 
 namespace {
-// How far a name reaches, in units of the scene.
-constexpr float NameWidth = 1.7f, NameHeight = 0.65f;
+// So near below another bar, a name would lie across that monster. In units of the scene.
+constexpr float NameWidth = 2.2f, NameHeight = 1.7f;
 constexpr float FadeSeconds = 0.2f;
 }  // namespace
 
