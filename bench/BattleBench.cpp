@@ -3,8 +3,6 @@
 #include "../tests/game/battle/Fighters.h"
 #include "battle/DamageFlag.h"
 #include "battle/DamageModifier.h"
-#include "core/GameManager.h"
-#include "core/Timer.h"
 #include "skill/SkillData.h"
 #include "skill/operations/OperationInfo.h"
 
@@ -15,11 +13,7 @@ using enum StatType;
 class Battle {
 public:
     Battle() {
-        GameManager::MainTimer = make<Timer>();
-        GameRoot& root = *GameRoot::instance;
-        root.StatAttributeDataContainer = New;
-        root.StateDataContainer = New;
-        root.CreatureDataContainer = New;
+        Fighters::beginAnew();
         for (int i = 0; i < 60; ++i) add(i);
     }
     const Ref<BattleCreature>& hero() const { return creatures[0]; }

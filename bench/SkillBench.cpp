@@ -2,20 +2,13 @@
 #include <malloc.h>
 
 #include "../tests/game/battle/Fighters.h"
-#include "battle/Enemy.h"
 #include "battle/Player.h"
-#include "core/GameManager.h"
-#include "core/Timer.h"
 #include "core/base/Json.h"
-#include "core/base/RandomSource.h"
-#include "growth/skills/SkillUIDataContainer.h"
 #include "platform/Runtime.h"
 #include "skill/SkillController.h"
 #include "skill/SkillData.h"
-#include "skill/operations/OperationConditionFactory.h"
 #include "skill/operations/OperationController.h"
 #include "skill/operations/OperationQueue.h"
-#include "skill/operations/OperationRuntimeFactory.h"
 #include "skill/operations/SkillProjectileContainer.h"
 #include "skill/operations/SkillProjectileData.h"
 
@@ -26,24 +19,8 @@ using enum StatType;
 class BusyFight {
 public:
     BusyFight() {
-        GameRoot& root = *GameRoot::instance;
-        root.StatAttributeDataContainer = New;
-        root.StateDataContainer = New;
-        root.CreatureDataContainer = New;
-        root.SkillDataContainer = New;
-        root.SkillLevelDataContainer = New;
-        root.SkillListDataContainer = New;
-        root.SkillAnimationDataContainer = New;
-        root.SkillProjectileDataContainer = New;
-        root.BossWarningDataContainer = New;
-        root.WeaponDataContainer = New;
-        root.FriendSkillDataContainer = New;
-        root.OperationRuntimeFactory = New;
-        root.OperationConditionFactory = New;
-        root.SkillUIManager = New;
-        GameManager::MainTimer = make<Timer>();
+        Fighters::beginAnew();
         GameManager::UseOperationPool = true;
-        gameRandom().seed(1);
         addSkills();
         for (int i = 0; i < 42; ++i) addCreature(i);
         for (int i = 0; i < 1000; ++i) step();
@@ -130,11 +107,7 @@ private:
         }
         BattleCreature& creature = Fighters::add(row, stats, {i * 7919 % 10'000, i * 104'729 % 10'000, 0});
         if (i == 0) Player::battleCreature = &creature;
-        if (!isPlayer) {
-            creature.enemy = &creature.object().add<Enemy>();
-            creature.enemy->enemyData = New;
-            creature.ForcedSight = 1000;
-        }
+        if (!isPlayer) Fighters::addBody(creature);
         creature.SkillController->InitPassiveSkill();
         creature.ResetHpMp();
     }

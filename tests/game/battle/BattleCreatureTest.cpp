@@ -36,7 +36,6 @@ TEST_F(BattleCreatureTest, SkillLevelsCountStonesOnlyOnLearnedSkills) {
     root.SkillListDataContainer.at(10)->EquipSkillStoneID = "stone";
     root.userSkillStoneItemDataDic = {{"stone", New}};
     root.userSkillStoneItemDataDic.at("stone")->StoneBaseOption = 5;
-    root.SkillDataContainer = New;
     const Shared<SkillData> skill = New;
     skill->Index = 11;
     skill->FollowLevelIndex = 10;

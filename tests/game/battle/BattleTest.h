@@ -1,31 +1,16 @@
 #pragma once
 #include "../GameTest.h"
 #include "Fighters.h"
-#include "battle/CreatureStatDataContainer.h"
 #include "battle/MonsterTierDataContainer.h"
 #include "battle/Player.h"
 #include "battle/StatAttributeDataContainer.h"
 #include "battle/StateController.h"
 #include "battle/StateData.h"
-#include "core/GameManager.h"
-#include "core/Timer.h"
-#include "core/base/RandomSource.h"
 
 /// Creatures with stats of the test's own, and no tables beside them.
 class BattleTest : public GameTest, protected Fighters {
 protected:
-    BattleTest() {
-        GameRoot& root = *GameRoot::instance;
-        makeEmpty(root.StatAttributeDataContainer, root.StateDataContainer, root.CreatureDataContainer,
-                  root.MonsterTierDataContainer, root.CreatureStatDataContainerRaw);
-        GameManager::MainTimer = make<Timer>();
-        gameRandom().seed(1);
-    }
-
-    template <class... Tables>
-    static void makeEmpty(Tables&... tables) {
-        ((tables = New), ...);
-    }
+    BattleTest() { beginAnew(); }
 
     static BattleCreature& addHero(const Stats& stats = {{StatType::MaxHp, 1000}},
                                    Utility::Vector3 position = {}) {

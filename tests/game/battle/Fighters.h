@@ -3,15 +3,39 @@
 #include "battle/BattleCreatureContainer.h"
 #include "battle/BattleCreatureCreateInfo.h"
 #include "battle/CreatureData.h"
+#include "battle/CreatureStatDataContainer.h"
+#include "battle/Enemy.h"
 #include "battle/StatController.h"
-#include "battle/StatData.h"
 #include "battle/TransformController.h"
+#include "core/GameManager.h"
 #include "core/GameRoot.h"
+#include "core/Timer.h"
+#include "core/base/RandomSource.h"
+#include "growth/skills/SkillUIDataContainer.h"
 #include "platform/SceneObject.h"
+#include "skill/operations/OperationConditionFactory.h"
+#include "skill/operations/OperationRuntimeFactory.h"
 
-/// Makes creatures that no table knows, for tests and benches.
+/// Creatures that no table knows, and how they fight, for tests and benches.
 struct Fighters {
     using Stats = std::vector<std::pair<StatType, int64_t>>;
+
+    template <class... Tables>
+    static void makeEmpty(Tables&... tables) {
+        ((tables = New), ...);
+    }
+    /// The tables of fights and skills, and the clock of a new battle.
+    static void beginAnew() {
+        GameRoot& root = *GameRoot::instance;
+        makeEmpty(root.StatAttributeDataContainer, root.StateDataContainer, root.CreatureDataContainer,
+                  root.MonsterTierDataContainer, root.CreatureStatDataContainerRaw, root.SkillDataContainer,
+                  root.SkillLevelDataContainer, root.SkillAnimationDataContainer,
+                  root.SkillProjectileDataContainer, root.SkillListDataContainer, root.SkillUIManager,
+                  root.OperationRuntimeFactory, root.OperationConditionFactory, root.BossWarningDataContainer,
+                  root.WeaponDataContainer, root.FriendSkillDataContainer);
+        GameManager::MainTimer = make<Timer>();
+        gameRandom().seed(1);
+    }
 
     static Shared<CreatureData> row(int index, bool isPlayer, bool isFriend) {
         Shared<CreatureData> row = New;
@@ -38,5 +62,22 @@ struct Fighters {
         creature.TransformController->Position = position;
         creature.ResetHpMp();
         return creature;
+    }
+    /// A monster's body. It sees far, and its death brings nothing.
+    static Enemy& addBody(BattleCreature& creature) {
+        Enemy& body = creature.object().add<Enemy>();
+        body.battleCreature = &creature;
+        body.enemyData = New;
+        creature.enemy = &body;
+        creature.SetSummoner(&creature);
+        creature.ForcedSight = 1000;
+        return body;
+    }
+
+    /// One battle step, as the game's scene makes it.
+    static void battleStep() {
+        GameManager::MainTimer->Advance(40);
+        BattleCreatureContainer::instance->UpdateCreature(40);
+        for (int i = 0; i < 2; ++i) BattleCreatureContainer::instance->UpdateCreatureTransform(20);
     }
 };

@@ -1,6 +1,5 @@
 #include "BattleTest.h"
 #include "battle/DelegateStateModifier.h"
-#include "battle/Enemy.h"
 #include "stage/CampaignDungeonManager.h"
 
 namespace {
@@ -154,10 +153,7 @@ TEST_F(MovementTest, MonstersPatrolNearTheirCamp) {
     Player::BoundaryX1 = Player::BoundaryY1 = 20;
     Player::BoundaryX2 = Player::BoundaryY2 = -20;
     TransformController& walker = mover();
-    Enemy& body = walker.Owner.object().add<Enemy>();
-    body.enemyData = New;
-    body.enemyData->myStartPos = {2, 3, 0};
-    walker.Owner.enemy = &body;
+    addBody(walker.Owner).enemyData->myStartPos = {2, 3, 0};
 
     const Vector3 goal = walker.GetPatrolDestination();
     const Vector3 way = goal - Vector3(2000, 3000, 0);
@@ -180,9 +176,7 @@ TEST_F(MovementTest, MonstersPatrolNearTheirCamp) {
 
 TEST_F(MovementTest, AlertedMonstersSeeFar) {
     TransformController& monster = mover();
-    Enemy& body = monster.Owner.object().add<Enemy>();
-    body.enemyData = New;
-    monster.Owner.enemy = &body;
+    const Enemy& body = addBody(monster.Owner);
     monster.Owner.ForcedSight = 550;
     EXPECT_EQ(monster.UpdateAttackSight(), 5);
 

@@ -1,7 +1,6 @@
 #include <sstream>
 
 #include "SkillTest.h"
-#include "battle/Enemy.h"
 #include "core/Probability.h"
 #include "skill/UsingSkillInfo.h"
 #include "skill/operations/SkillProjectileContainer.h"
@@ -32,12 +31,8 @@ protected:
         fighter("boss", monster(4, stats(3000, 60), {6000, 0, 0}), 40, {41, 42, 43});
     }
 
-    /// One battle step, as the game scene makes it.
     void step() {
-        GameManager::MainTimer->Advance(40);
-        BattleCreatureContainer::instance->UpdateCreature(40);
-        BattleCreatureContainer::instance->UpdateCreatureTransform(20);
-        BattleCreatureContainer::instance->UpdateCreatureTransform(20);
+        battleStep();
         for (Fighter& fighter : _fighters) note(fighter);
     }
     bool isOver() const {
@@ -65,11 +60,7 @@ private:
     }
     BattleCreature& monster(int kind, const Stats& stats, Utility::Vector3 place) {
         BattleCreature& creature = add(row(kind, false, false), stats, place);
-        creature.enemy = &creature.object().add<Enemy>();
-        creature.enemy->battleCreature = &creature;
-        creature.enemy->enemyData = New;
-        creature.SetSummoner(&creature);  // no rewards
-        creature.ForcedSight = 1000;
+        addBody(creature);
         return creature;
     }
     void fighter(const std::string& name, BattleCreature& creature, int baseSkill, List<int> passives) {

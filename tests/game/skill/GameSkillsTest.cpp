@@ -1,16 +1,8 @@
 // The game's own skills, played.
 #include "../TablesTest.h"
-#include "battle/BattleCreature.h"
-#include "battle/BattleCreatureContainer.h"
-#include "battle/BattleCreatureCreateInfo.h"
-#include "battle/CreatureData.h"
-#include "battle/Enemy.h"
+#include "../battle/Fighters.h"
 #include "battle/Player.h"
-#include "battle/StatController.h"
 #include "battle/StateController.h"
-#include "battle/TransformController.h"
-#include "core/GameManager.h"
-#include "core/Timer.h"
 #include "core/base/RandomSource.h"
 #include "growth/skills/SkillUIDataContainer.h"
 #include "growth/skills/SlotData.h"
@@ -39,11 +31,7 @@ protected:
         BattleCreature& creature = SceneObject::create().add<BattleCreature>();
         if (!isPlayer) {
             creature.InitUid();
-            creature.enemy = &creature.object().add<Enemy>();
-            creature.enemy->battleCreature = &creature;
-            creature.enemy->enemyData = New;
-            creature.SetSummoner(&creature);  // no rewards
-            creature.ForcedSight = 1000;
+            Fighters::addBody(creature);
         }
         creature.TeamType = isPlayer ? 1 : 2;
         if (isPlayer) Player::battleCreature = &creature;
@@ -53,11 +41,6 @@ protected:
         creature.ResetHpMp();
         creature.TransformController->Position = place;
         return creature;
-    }
-    static void step() {
-        GameManager::MainTimer->Advance(40);
-        BattleCreatureContainer::instance->UpdateCreature(40);
-        for (int i = 0; i < 2; ++i) BattleCreatureContainer::instance->UpdateCreatureTransform(20);
     }
     void nextFight() {
         for (const auto& creature : BattleCreatureContainer::instance->GetAllCreatures()) {
@@ -111,7 +94,7 @@ protected:
         }
         std::vector<std::string> seconds;
         for (int time = 0; time < 4000; time += 40) {
-            step();
+            Fighters::battleStep();
             seconds.push_back(situation({&hero, &monster}));
         }
         nextFight();
@@ -147,7 +130,7 @@ TEST_F(GameSkillsTest, TheHeroBeatsEachMonsterInTime) {
             // Bosses are for a hero with better things and a companion. This one only has to hold out at
             // first.
             if (time > Fair) hero.StatController->SetHp(hero.StatController->GetMaxHp());
-            step();
+            Fighters::battleStep();
         }
         EXPECT_TRUE(hero.IsAlive()) << row->CodeName;
         EXPECT_FALSE(monster.IsAlive()) << row->CodeName << " still has " << monster.StatController->Hp;

@@ -1,5 +1,4 @@
 #include "FightTest.h"
-#include "battle/Enemy.h"
 #include "skill/operations/OperationCondition.h"
 #include "stage/CampaignDungeonDataContainer.h"
 #include "stage/CampaignDungeonManager.h"
@@ -19,9 +18,7 @@ TEST_F(OperationConditionTest, EachLooksAtItsOwn) {
     using enum OperationConditionType;
     hero.StatController->Hp = 900;
     monster.StatController->Hp = 500;
-    monster.enemy = &monster.object().add<Enemy>();
-    monster.enemy->enemyData = New;
-    monster.enemy->enemyData->IsBoss = true;
+    addBody(monster).enemyData->IsBoss = true;
     GameManager::CurrentChapter = 3;
     auto& stage = SceneObject::create().add<CampaignDungeonManager>();
     CampaignDungeonManager::Instance = &stage;

@@ -1,5 +1,4 @@
 #include "SkillTest.h"
-#include "battle/Enemy.h"
 #include "battle/SkillUseResult.h"
 #include "core/GameManager.h"
 #include "skill/UsingSkillInfo.h"
@@ -202,8 +201,7 @@ TEST_F(SkillControllerTest, ABaseAttackEndsWhenNobodyIsLeftInReach) {
 TEST_F(SkillControllerTest, AMonsterWalksAboutUntilItSeesThePlayer) {
     BattleCreature& monster = addMonster({{MaxHp, 10}, {MoveSpeed, 300}}, {5000, 0, 0});
     monster.CreatureData->BaseSkillIndex = 1;
-    monster.enemy = &monster.object().add<Enemy>();
-    monster.enemy->enemyData = New;
+    addBody(monster);
     addSkill(1, Hit + ",'DurationTimeMs':1000,'TargetType':'Enemy','MaxRangeMm':500");
     TransformController& body = *monster.TransformController;
     body.PatrolDestination = {6000, 0, 0};

@@ -1,25 +1,14 @@
 #pragma once
 #include "../battle/BattleTest.h"
 #include "core/base/Json.h"
-#include "growth/skills/SkillUIDataContainer.h"
 #include "skill/CoolTimeManager.h"
 #include "skill/PassiveSkillContainer.h"
 #include "skill/SkillController.h"
 #include "skill/SkillData.h"
-#include "skill/operations/OperationConditionFactory.h"
-#include "skill/operations/OperationRuntimeFactory.h"
 
 /// Creatures that fight with skills of the test's own.
 class SkillTest : public BattleTest {
 protected:
-    SkillTest() {
-        GameRoot& root = *GameRoot::instance;
-        makeEmpty(root.SkillDataContainer, root.SkillLevelDataContainer, root.SkillAnimationDataContainer,
-                  root.SkillProjectileDataContainer, root.SkillListDataContainer, root.SkillUIManager,
-                  root.OperationRuntimeFactory, root.OperationConditionFactory, root.BossWarningDataContainer,
-                  root.WeaponDataContainer, root.FriendSkillDataContainer);
-    }
-
     static void allowNegative(StatType type) {
         addAttribute(type, [](StatAttributeData& attribute) { attribute.IsAllowNegative = true; });
     }
