@@ -80,6 +80,7 @@ void TitleLogin::ChangeServerAndLanguagePanel(bool on) {
 
 void TitleLogin::MakeDataUsingPatch() {
     NOT_BUILT("TitleLogin::MakeDataUsingPatch");
+    waitTouchPanel->setActive(true);
 }
 void TitleLogin::Login() {
     if (Logined) return DebugLog::LogError("이미 로그인 됨");

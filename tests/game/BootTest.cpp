@@ -70,6 +70,7 @@ TEST_F(TitleTest, TheIntroPlaysItsTimelinesAndGivesTheTitleBack) {
     playToTheEnd();
     EXPECT_FALSE(intro().IsPlaying || intro().SubTitleObject->isShown());
     EXPECT_TRUE(intro().TitleFx->isShown() && title().LanguageAndServerPanel->isShown());
+    EXPECT_TRUE(title().waitTouchPanel->isShown());
     EXPECT_EQ(title().Audio->clip, title().TitleBGM_KR);
 }
 
