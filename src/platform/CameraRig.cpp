@@ -4,7 +4,6 @@
 
 #include "core/base/RandomSource.h"
 #include "platform/Camera.h"
-#include "platform/Log.h"
 #include "platform/Runtime.h"
 #include "platform/SceneObject.h"
 

@@ -2,7 +2,6 @@
 
 #include <map>
 
-#include "core/base/Failure.h"
 #include "platform/Event.h"
 
 namespace {

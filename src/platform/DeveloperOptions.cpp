@@ -6,7 +6,6 @@
 #include "platform/Log.h"
 #include "platform/Runtime.h"
 #include "platform/SceneObject.h"
-#include "platform/Screen.h"
 
 namespace {
 // Frames of an unseen or hurried run do not depend on the machine.

@@ -1,7 +1,6 @@
 #include <algorithm>
 
 #include "platform/Draw.h"
-#include "platform/SceneObject.h"
 #include "platform/Sprite.h"
 
 namespace {

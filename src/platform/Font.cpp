@@ -3,7 +3,6 @@
 #include <array>
 
 #include "core/base/JsonText.h"
-#include "core/base/Record.h"
 #include "core/base/Static.h"
 #include "core/base/Text.h"
 #include "platform/Log.h"

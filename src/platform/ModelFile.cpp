@@ -2,7 +2,6 @@
 
 #include <set>
 
-#include "core/base/Record.h"
 #include "core/base/Text.h"
 #include "platform/Atlas.h"
 #include "platform/ReadResource.h"

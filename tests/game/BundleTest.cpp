@@ -3,7 +3,6 @@
 #include <filesystem>
 
 #include "GameTest.h"
-#include "core/base/Json.h"
 #include "core/base/Md5.h"
 #include "platform/Atlas.h"
 #include "platform/BundleFormat.h"

@@ -45,6 +45,8 @@ TEST_F(ElementTest, APlaceSetOnTheObjectIsThePlaceOfTheElement) {
     child.setSize({30, 20});
     EXPECT_EQ(child.offsetMin(), Vec2({50, 50}));
     EXPECT_EQ(child.offsetMax(), Vec2({80, 70}));
+    parent.setPivot({0, 0});  // its corner lies elsewhere now, and what hangs there follows
+    EXPECT_EQ(child.object().position(), Vec3({50, 50, 0}));
 }
 
 TEST_F(ElementTest, FitsANewParentAlsoWhileHidden) {

@@ -3,7 +3,6 @@
 #include "GameTest.h"
 #include "platform/Element.h"
 #include "platform/LineBreaks.h"
-#include "platform/Sprite.h"
 
 namespace {
 struct LabelTest : GameTest {

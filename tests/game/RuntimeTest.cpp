@@ -23,6 +23,11 @@ public:
         co_await NextFrame();
         told += word + "3 ";
     }
+    Routine listen() {
+        const RoutineHandle talking = startRoutine(talk());
+        co_await talking;
+        told += "heard ";
+    }
     Routine stopSelf() {
         told += "a ";
         stopRoutines();
@@ -107,6 +112,12 @@ TEST_F(RuntimeTest, WhoIsTakenAwayFromADestroyedObjectInTimeLivesOn) {
     advance(0.04);
     EXPECT_EQ(take(), "ee");
     EXPECT_FALSE(gone);
+    const Ref<SceneObject> fading = &effect;
+    SceneObject::destroy(fading, 0.1f);
+    advance(0.08);
+    EXPECT_TRUE(fading);
+    advance(0.02);
+    EXPECT_FALSE(fading);
 }
 
 TEST_F(RuntimeTest, CopiesPointIntoThemselves) {
@@ -202,6 +213,17 @@ TEST_F(RuntimeTest, RoutinesStartAtOnceAndEndWithTheirOwner) {
     EXPECT_EQ(take(), "");
 }
 
+TEST_F(RuntimeTest, ARoutineCanWaitForAnother) {
+    Teller& a = teller("a");
+    a.object().setActive(true);
+    take();
+    a.startRoutine(a.listen());
+    advance(0.1);
+    EXPECT_EQ(take(), "a1 a! a2 ");
+    advance(0.04);
+    EXPECT_EQ(take(), "a3 heard ");
+}
+
 TEST_F(RuntimeTest, AScaleOfZeroStopsGameTimeOnly) {
     Teller& a = teller("a");
     a.object().setActive(true);
@@ -210,12 +232,13 @@ TEST_F(RuntimeTest, AScaleOfZeroStopsGameTimeOnly) {
     advance(0.02);
     take();
     Time::setScale(0);
+    a.callLater(&Teller::tell, 0);
     advance(1);
     EXPECT_EQ(take(), "");
     EXPECT_FLOAT_EQ(Time::frameReal(), 0.02f);
     Time::setScale(1);
     advance(0.1);
-    EXPECT_EQ(take(), "a a2 a3 ");
+    EXPECT_EQ(take(), "a a a2 a3 ");
 }
 
 TEST_F(RuntimeTest, ResetBringsStaticsBack) {
@@ -237,6 +260,7 @@ TEST_F(RuntimeTest, WorldPlacesFollowTheirParents) {
     parent.setScale(2);
     EXPECT_NEAR(child.worldPosition().x, -2, 1e-5);
     EXPECT_NEAR(child.worldPosition().y, 4, 1e-5);
+    EXPECT_THROW(parent.setParent(&child), Failure);
     child.setWorldPosition({5, 6, 0});
     EXPECT_NEAR(child.worldPosition().x, 5, 1e-5);
     EXPECT_NEAR(child.worldPosition().y, 6, 1e-5);

@@ -1,9 +1,7 @@
 // Elements that a player touches, built from templates.
 #include "GameTest.h"
 #include "platform/Button.h"
-#include "platform/Canvas.h"
 #include "platform/DropDown.h"
-#include "platform/Image.h"
 #include "platform/InputField.h"
 #include "platform/Label.h"
 #include "platform/Layout.h"
@@ -75,6 +73,9 @@ TEST_F(UiTest, AClickEndsWhereItBegan) {
     press(pointOf(a));
     drag(pointOf(b));
     release(pointOf(b));
+    press(pointOf(a));
+    a.object().setActive(false);
+    release(pointOf(a));
     EXPECT_EQ(told, "");
     const Vec2 point = pointOf(b);
     touch(point);
@@ -87,7 +88,8 @@ TEST_F(UiTest, SlidersHoldTheirRange) {
     const SceneObject& all = show(R"(
         <Slider name="bar" width="400" height="40">
             <Element name="fill" stretch="0"/><Element name="handle" left="0" width="40"/>
-        </Slider>)");
+        </Slider>
+        <Slider name="steps" whole="true" max="9" value="2.6"/>)");
     Slider& slider = named<Slider>(all, "bar");
     slider.onChange.add([&] { told += toText(slider.value()) + " "; });
     slider.setRange(0, 10);
@@ -100,6 +102,9 @@ TEST_F(UiTest, SlidersHoldTheirRange) {
     slider.setRange(7, 3);
     EXPECT_EQ(told, "10 5 2.5 7 ");
     EXPECT_FALSE(named<Element>(all, "fill").isShown());
+    Slider& steps = named<Slider>(all, "steps");
+    steps.setValue(3.6f);
+    EXPECT_EQ(steps.value(), 4);
 }
 
 TEST_F(UiTest, TogglesAndDropDownsTellRealChanges) {
@@ -195,6 +200,46 @@ TEST_F(UiTest, FieldsTakeWhatIsTyped) {
     EXPECT_EQ(field.text(), "1234\n");
     field.object().setActive(false);
     EXPECT_FALSE(field.isEditing());
+}
+
+TEST_F(UiTest, ALetterIsPutTogetherBeforeItIsWritten) {
+    const SceneObject& all = show(
+        R"(<InputField name="name" width="300" text="ab"><Label name="label" stretch="0"/></InputField>)");
+    const InputField& field = named<InputField>(all, "name");
+    touch(field);
+    Input::feed({.kind = InputEvent::Composition, .text = "ㄱ"});
+    key(Key::Backspace);  // for the device's keyboard
+    EXPECT_EQ(named<Label>(all, "label").text, "abㄱ");
+    EXPECT_EQ(field.text(), "ab");
+    Input::feed({.kind = InputEvent::Text, .text = "가\t"});
+    frame();
+    EXPECT_EQ(field.text(), "ab가");
+}
+
+TEST_F(UiTest, AThrownListComesToRest) {
+    const SceneObject& all = show(R"(
+        <ScrollArea name="area" width="400" height="400">
+            <Element name="content" top="0" width="400" height="9000"/>
+        </ScrollArea>)");
+    Element& content = named<Element>(all, "content");
+    const float start = content.anchoredPosition().y;
+    const auto scrolled = [&] { return content.anchoredPosition().y - start; };
+    const auto pull = [&] {
+        press({540, 1000});
+        drag({540, 1100});
+        release({540, 1100});
+    };
+    pull();
+    advance(3);
+    const float rest = scrolled();
+    EXPECT_GT(rest, 200);
+    EXPECT_LT(rest, 2000);
+    advance(1);
+    EXPECT_EQ(scrolled(), rest);
+    pull();
+    content.setAnchoredPosition({0, start});  // code that places it stops it
+    advance(1);
+    EXPECT_EQ(scrolled(), 0);
 }
 
 TEST_F(UiTest, ListsScrollUnderTheirButtonsAndStopAtTheirEnds) {

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "core/base/Dictionary.h"
 #include "core/base/Enum.h"
+#include "core/base/List.h"
 #include "core/base/Ref.h"
 #include "core/base/Shared.h"
 #include "core/base/Static.h"

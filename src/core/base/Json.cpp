@@ -1,7 +1,6 @@
 #include "core/base/Json.h"
 
 #include "core/base/Failure.h"
-#include "core/base/Text.h"
 
 namespace detail {
 void readJson(std::string_view text, void* value, const Kind& kind) {

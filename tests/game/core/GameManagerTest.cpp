@@ -2,12 +2,10 @@
 
 #include "../TablesTest.h"
 #include "boot/BackendConnect.h"
-#include "boot/SleepModeController.h"
 #include "core/ConstantDataContainer.h"
 #include "core/DateTimeCalculater.h"
 #include "core/Timer.h"
 #include "net/Server_Https.h"
-#include "platform/Device.h"
 #include "platform/Input.h"
 #include "platform/Sound.h"
 #include "platform/Template.h"
@@ -18,7 +16,6 @@
 #include "player/UserBaseItemInventory.h"
 #include "stage/CampaignDungeonManager.h"
 #include "ui/OptionFunctionType.h"
-#include "ui/SceneViewer.h"
 
 namespace {
 /// The game scene, with no more in it than its controller needs.

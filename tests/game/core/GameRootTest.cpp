@@ -3,7 +3,6 @@
 #include "../TablesTest.h"
 #include "battle/CreatureStatDataContainer.h"
 #include "boot/BackendConnect.h"
-#include "core/ConstantDataContainer.h"
 #include "core/Json_Extension_Method.h"
 #include "platform/Bundle.h"
 #include "platform/BundleFormat.h"

@@ -13,7 +13,6 @@
 #include "player/ClientUserDataContainer.h"
 #include "player/CurrencyCalculater.h"
 #include "player/ItemBreakTable.h"
-#include "player/ItemType.h"
 #include "player/LoginRecords.h"
 #include "player/RewardManager.h"
 #include "player/UserBaseItemInventory.h"
