@@ -150,6 +150,9 @@ TEST_F(CameraRigTest, ZoomsOutUntilAllTargetsAreSeenButNotForEver) {
     rig.resetStartSize();
     advance(5);
     EXPECT_NEAR(camera.size, 7.5f, 0.05f);
+    rig.setLimits(-3, 3, 9, -9);  // as wide as a view of 16 / 3 units
+    advance(5);
+    EXPECT_NEAR(camera.size, 16 / 3.0f, 0.05f);
 }
 
 TEST_F(CameraRigTest, ShakesByNameAndComesToRest) {

@@ -2,6 +2,7 @@
 
 #include "GameTest.h"
 #include "platform/Element.h"
+#include "platform/GlyphPages.h"
 #include "platform/LineBreaks.h"
 
 namespace {
@@ -53,6 +54,19 @@ TEST_F(LabelTest, ColoursWhatItsMarkUpEncloses) {
     Label& written = makeLabel("<color=red>a</color>");
     written.markup = false;
     EXPECT_EQ(colorsOf(written), "wwwwwwwwwwwwwwwwwwww");
+}
+
+TEST_F(LabelTest, LettersFindTheirPicturesAgainWhenTheirPagesBeginAnew) {
+    std::string manyLetters;
+    for (char32_t each = U'가'; each < U'가' + 230; ++each) addCharacter(manyLetters, each);
+    Label &label = makeLabel("ab"), &large = makeLabel(manyLetters);
+    large.fontSize = 200;
+    const Rect before = drawnArea(label);
+    drawnArea(large);
+    const uint32_t version = GlyphPages::version();
+    frame();
+    EXPECT_NE(GlyphPages::version(), version);
+    EXPECT_EQ(drawnArea(label), before);
 }
 
 TEST_F(LabelTest, ShowsEachChangeAtOnce) {
