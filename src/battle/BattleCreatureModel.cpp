@@ -21,6 +21,7 @@
 #include "growth/equipment/CostumeData.h"
 #include "growth/equipment/CostumeDataContainer.h"
 #include "net/ActionManager.h"
+#include "platform/BetweenSteps.h"
 #include "platform/Clips.h"
 #include "platform/Log.h"
 #include "platform/Model.h"
@@ -73,6 +74,7 @@ void BattleCreature::ApplyModel(const std::string& forcedCodeName, const std::st
     if (CreatureData) {
         IsPlayer(true) ? ApplyPlayerModel() : ApplyMonsterModel(forcedCodeName, forcedModelCode);
         SetUpPivots();
+        getOrAdd<BetweenSteps>(*ModelPrefab);
     }
     if (forcedCodeName.empty() && CreatureSkeletonAnimation) {
         AnimationTrack = CreatureSkeletonAnimation->play(BodyTrack, "Idle", true);

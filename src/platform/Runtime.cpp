@@ -44,6 +44,9 @@ float Time::frame() {
 float Time::frameReal() {
     return Runtime::get()._frameReal;
 }
+float Time::partOfStep() {
+    return static_cast<float>(std::clamp(Runtime::get()._unstepped / Step, 0.0, 1.0));
+}
 double Time::now() {
     return Runtime::get()._now;
 }

@@ -14,6 +14,8 @@ struct Time {
     /// Game time of this frame; 0.02 inside a fixed step.
     static float frame();
     static float frameReal();
+    /// How much of the next fixed step has passed already, from 0 to 1.
+    static float partOfStep();
     /// Game time since the start.
     static double now();
     static double nowReal();

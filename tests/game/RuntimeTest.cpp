@@ -1,5 +1,6 @@
 #include "GameTest.h"
 #include "core/base/Static.h"
+#include "platform/BetweenSteps.h"
 
 namespace {
 std::string told;
@@ -165,6 +166,26 @@ TEST_F(RuntimeTest, ASlowFrameRunsAtMostFifteenSteps) {
     EXPECT_FALSE(Runtime::get().hadFixedStep());
     Runtime::get().frame(0.01);
     EXPECT_EQ(take().size(), 1u);
+}
+
+TEST_F(RuntimeTest, WhatMovesInStepsGoesOnBetweenThem) {
+    SceneObject& mover = SceneObject::create("mover");
+    mover.add<Stepper>().work = [&] { mover.setPosition(mover.position() + Vec3{0.1f, 0, 0}); };
+    SceneObject& model = SceneObject::create("model", &mover);
+    model.setPosition({0, 2, 0});
+    model.add<BetweenSteps>();
+    constexpr double Picture = 1 / 60.0;
+    for (int i = 0; i < 5; ++i) Runtime::get().frame(Picture);
+    for (int i = 0; i < 12; ++i) {
+        const float before = model.worldPosition().x;
+        Runtime::get().frame(Picture);
+        EXPECT_NEAR(model.worldPosition().x - before, 0.1 * Picture / Time::Step, 1e-4);
+    }
+    mover.setPosition({50, 0, 0});
+    mover.get<Stepper>()->work = nullptr;
+    frame();
+    frame();
+    EXPECT_EQ(model.worldPosition(), Vec3(50, 2, 0)) << "it was put there, and stands";
 }
 
 TEST_F(RuntimeTest, TimedCallsKeepTheirRhythmAndReachHiddenObjects) {
