@@ -1,6 +1,7 @@
 #include "platform/Bundle.h"
 
 #include <cstring>
+#include <filesystem>
 
 #include "core/base/Json.h"
 #include "core/base/Text.h"
@@ -17,6 +18,13 @@ std::string readBytes(std::ifstream& file, int64_t size) {
     file.read(bytes.data(), size);
     if (!file) fail("it ends too early");
     return bytes;
+}
+
+/// What was downloaded goes, so that the next start brings it anew.
+void reportDamage(const std::string& path, const std::string& what) {
+    logError(what);
+    std::error_code stays;
+    if (path.starts_with(Files::dataFolder() + "/")) std::filesystem::remove(path, stays);
 }
 }  // namespace
 
@@ -41,7 +49,7 @@ Shared<Bundle> Bundle::open(const std::string& path) {
             bundle->_places[toLower(entry.Name)] = {data + entry.Offset, entry.Size, entry.Check};
         }
     } catch (const Failure& failure) {
-        logError("cannot open the bundle " + path + ": " + failure.what());
+        reportDamage(path, "cannot open the bundle " + path + ": " + failure.what());
         return nullptr;
     }
     return bundle;
@@ -56,7 +64,7 @@ std::optional<std::string> Bundle::read(std::string_view name) {
     std::string bytes(place.size, '\0');
     _file.read(bytes.data(), place.size);
     if (!_file || checkSum(bytes) != place.check) {
-        logError("damaged: " + found->first + " in the bundle " + _path);
+        reportDamage(_path, "damaged: " + found->first + " in the bundle " + _path);
         return std::nullopt;
     }
     return bytes;

@@ -72,6 +72,20 @@ TEST_F(BundleTest, ADamagedFileGivesNone) {
     EXPECT_FALSE(Bundle::open(path)->read("B"));
 }
 
+TEST_F(BundleTest, ADamagedDownloadGoesSoThatItComesAnew) {
+    const std::string path = dataFolder() + "/Datas/table";
+    std::string damaged = packBundle({{"A", "first"}, {"B", "second"}});
+    damaged.back() ^= 1;
+    Files::write(path, damaged);
+    const auto bundle = Bundle::open(path);
+    EXPECT_FALSE(bundle->read("B"));
+    EXPECT_EQ(bundle->read("A"), "first");
+    EXPECT_FALSE(Files::exists(path));
+    Files::write(path, "no bundle");
+    EXPECT_FALSE(Bundle::open(path));
+    EXPECT_FALSE(Files::exists(path));
+}
+
 TEST_F(BundleTest, TheBuiltTablesAreBareArrays) {
     const auto tables = Bundle::open(Files::appFolder() + "/Datas/table");
     ASSERT_TRUE(tables);
