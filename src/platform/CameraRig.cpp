@@ -69,11 +69,11 @@ void CameraRig::setLimits(float left, float right, float top, float bottom) {
 void CameraRig::setScreenSize(float halfHeight) {
     if (!camera) onStarted();
     camera->size = halfHeight;
-    _zoom = 1;
+    _fittedSize = 0;
 }
 void CameraRig::resetStartSize() {
     if (!camera) onStarted();
-    _startSize = camera->size == _fittedSize ? camera->size / _zoom : camera->size;
+    if (camera->size != _fittedSize) _startSize = camera->size;
 }
 
 void CameraRig::onAnimate() {
@@ -126,8 +126,6 @@ void CameraRig::follow(float seconds) {
 }
 
 void CameraRig::fit(float seconds) {
-    // A size that somebody else has set since is a new beginning.
-    if (camera->size != _fittedSize) _zoom = 1;
     const Rect seen = camera->view().world();
     const float widthOfHeight = seen.width / seen.height;
     const Vec2 middle = _middle.value_or(Vec2{seen.x + seen.width / 2, seen.y + seen.height / 2});
@@ -142,7 +140,6 @@ void CameraRig::fit(float seconds) {
     const float size = std::max(_startSize, std::min(needed, most));
     camera->size += (size - camera->size) * share(seconds, slowness * 4);
     _fittedSize = camera->size;
-    _zoom = _startSize > 0 ? camera->size / _startSize : 1;
 }
 
 void CameraRig::shake(std::string_view preset) {

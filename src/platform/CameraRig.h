@@ -79,6 +79,5 @@ private:
     std::optional<Vec2> _middle;  // none until there was a target
     Vec2 _shift;                  // of the present shakes
     float _startSize = 0;
-    float _zoom = 1;        // what zoom to fit has added
-    float _fittedSize = 0;  // the camera's size when it did
+    float _fittedSize = 0;  // the camera's size, if zoom to fit has set it
 };
