@@ -276,3 +276,28 @@ TEST(CurveTest, IsSmoothAndNeverPassesItsKeys) {
     EXPECT_NEAR(round.at(0), 0, 1e-5);
     EXPECT_NEAR(round.at(0.9999f), round.at(0), 1e-2);
 }
+
+TEST_F(ModelTest, WhatSwingsTrailsBehindButNotWhenTheModelJumpsElsewhere) {
+    const auto fox = make<ModelFile>(R"(
+        unit 100
+        bone  body  -     0 0
+        bone  tail  body  0 -100  swing 1
+        pivot Tip   tail  0 -200
+        animation Idle 1
+          turn body 0:0)",
+                                     "Fox.model", std::vector<Shared<Sprite>>());
+    const auto foxes = Model::createTemplate(fox, "fox");
+    SceneObject& runner = SceneObject::copy(*foxes);
+    runner.get<Model>()->play(0, "Idle", true);
+    const auto tip = [&] { return runner.childNamed("Tip")->position().x; };
+    advance(0.1);
+    EXPECT_EQ(tip(), 0);
+    runner.setPosition({0.2f, 0, 0});
+    frame();
+    EXPECT_LT(tip(), -0.1f);
+    advance(3);
+    EXPECT_NEAR(tip(), 0, 0.01f);
+    runner.setPosition({50, 0, 0});
+    frame();
+    EXPECT_NEAR(tip(), 0, 0.01f);
+}

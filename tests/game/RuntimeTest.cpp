@@ -201,6 +201,8 @@ TEST_F(RuntimeTest, TimedCallsKeepTheirRhythmAndReachHiddenObjects) {
     EXPECT_EQ(take(), "a a a ");  // at 0.1, 0.16 and 0.2
     Runtime::get().frame(0.29);
     EXPECT_EQ(take(), "a ");
+    Runtime::get().frame(0.005);
+    EXPECT_EQ(take(), "") << "missed calls are not made up";
     EXPECT_TRUE(a.isCallPending(&Teller::tell));
     a.cancelCall(&Teller::tell);
     EXPECT_FALSE(a.isCallPending(&Teller::tell));

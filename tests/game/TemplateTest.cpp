@@ -4,6 +4,7 @@
 #include "platform/Element.h"
 #include "platform/Event.h"
 #include "platform/RowTemplate.h"
+#include "platform/Toggle.h"
 
 namespace {
 NAMED_ENUM(Taste, Sweet, Sour)
@@ -122,6 +123,15 @@ TEST_F(TemplateTest, PiecesStandForTheirTags) {
     EXPECT_TRUE(first.childNamed("first"));
     EXPECT_EQ(made->original().child(1).get<Element>()->size().x, 30);
     EXPECT_TRUE(made->original().child(1).childNamed("inner")->childNamed("deep"));
+}
+
+TEST_F(TemplateTest, AnElementBelongsToTheNearestWhoAsksForIt) {
+    SceneObject& outer =
+        Template::read("test.xml", "<Toggle><Toggle value='true'><Element name='mark'/></Toggle></Toggle>")
+            ->copy();
+    outer.get<Toggle>()->setValue(true);
+    outer.get<Toggle>()->setValue(false);
+    EXPECT_TRUE(outer.child(0).childNamed("mark")->isShown());
 }
 
 TEST_F(TemplateTest, MistakesNameTheirLine) {

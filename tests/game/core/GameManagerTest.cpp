@@ -9,10 +9,12 @@
 #include "platform/Input.h"
 #include "platform/Sound.h"
 #include "platform/Template.h"
+#include "player/BaseItemDataContainer.h"
 #include "player/BoosterData.h"
 #include "player/BoosterDataContainer.h"
 #include "player/CharData.h"
 #include "player/LoginRecords.h"
+#include "player/RewardReasonType.h"
 #include "player/UserBaseItemInventory.h"
 #include "stage/CampaignDungeonManager.h"
 #include "ui/OptionFunctionType.h"
@@ -191,6 +193,14 @@ TEST_F(GameManagerTest, ABoosterEndsWithItsTime) {
     EXPECT_EQ(gold(), 500);
     advance(0.2);
     EXPECT_EQ(gold(), 0);
+}
+
+TEST_F(GameManagerTest, AdvertisementsEndAtOnceForWhoBuysTheirRemoval) {
+    start();
+    EXPECT_FALSE(GameManager::IsRemoveAds);
+    const int removal = GameRoot::instance->ConstantDataDic.at("AdsRemoveItemIndex")->IntValue();
+    BaseItemDataContainer::AddAndSubItem(removal, 1, true, RewardReasonType::Shop);
+    EXPECT_TRUE(GameManager::IsRemoveAds);
 }
 
 TEST_F(GameManagerTest, RankingsAreRefreshedOnceAMinute) {

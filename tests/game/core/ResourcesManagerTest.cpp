@@ -28,6 +28,9 @@ TEST_F(ResourcesManagerTest, PicturesComeFromTheAtlasOfTheirFolder) {
     EXPECT_FALSE(resources.LoadSprite("Sprites/Icon/nowhere/Lab_Key"));
     EXPECT_FALSE(resources.LoadSprite("Lab_Key"));
     EXPECT_TRUE(resources.SpriteAssetBundleDic.keys().sameElements({"Sprites/Icon/item"}));
+    EXPECT_TRUE(resources.LoadSprite("Sprites/fieldmap/Meadow"));
+    EXPECT_TRUE(resources.LoadSprite("Sprites/fieldmap/Marsh"));
+    EXPECT_EQ(resources.SpriteAssetBundleDic.count(), 2) << "only the latest field stays in memory";
 
     GameRoot::usePatchFile = false;
     EXPECT_FALSE(resources.LoadAudio("Sounds/Touch"));
