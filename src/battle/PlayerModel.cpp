@@ -124,7 +124,8 @@ void PlayerModel::ForcedUpdateSkeletonWingModel(const std::string& wing) {
         ChangeWingSkeletonModel(wingSprite(wing, "_L"), wingSprite(wing, "_R"));
     }
 }
-void PlayerModel::ChangeWingSkeletonModel(Shared<Sprite> targetSpriteL, Shared<Sprite> targetSpriteR) {
+void PlayerModel::ChangeWingSkeletonModel(const Shared<Sprite>& targetSpriteL,
+                                          const Shared<Sprite>& targetSpriteR) {
     IsNullWingImage = !targetSpriteL || !targetSpriteR;
     PutOn(_wingL, targetSpriteL ? targetSpriteL : wingSprite("Wing_1_1", "_L"));
     PutOn(_wingR, targetSpriteR ? targetSpriteR : wingSprite("Wing_1_1", "_R"));

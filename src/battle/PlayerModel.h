@@ -44,7 +44,7 @@ public:
 
     void UpdateSkeletonWingModel();
     void ForcedUpdateSkeletonWingModel(const std::string& wing);
-    void ChangeWingSkeletonModel(Shared<Sprite> targetSpriteL, Shared<Sprite> targetSpriteR);
+    void ChangeWingSkeletonModel(const Shared<Sprite>& targetSpriteL, const Shared<Sprite>& targetSpriteR);
     void NeedWingImageNull();
 
     // ---- Its motions
