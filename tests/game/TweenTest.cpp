@@ -26,6 +26,11 @@ TEST_F(TweenTest, SlidesAnElementExactlyToItsEnd) {
     EXPECT_EQ(element.anchoredPosition(), (Vec2{-33.3f, 7}));
     advance(1);
     EXPECT_EQ(element.anchoredPosition(), (Vec2{-33.3f, 7}));
+
+    moveX(element, 500, 1);
+    moveX(element, 5, 0.1f);
+    advance(1);
+    EXPECT_EQ(element.anchoredPosition().x, 5) << "the slow one goes on";
 }
 
 TEST_F(TweenTest, JumpsInOneArc) {
