@@ -58,6 +58,26 @@ TEST(DrawSvg, ReadsWhatTheOutermostElementSays) {
     EXPECT_THROW(drawSvg("", "<svg/>", ""), Failure);
 }
 
+TEST(PortraitsOf, ShowWhatIsSeenOfTheFaceInEverySkin) {
+    const std::string svg =
+        R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" portrait="50 50 20"
+        skin-A2="#ff0000:#00ff00"><g id="hat"><path fill="#0000ff" d="M40 40H60V45H40Z"/></g>
+        <g id="head"><path fill="#ff0000" d="M0 0H100V100H0Z"/></g>
+        <g id="asleep"><path fill="#ffffff" d="M0 0H100V100H0Z"/></g></svg>)";
+    const auto portraits = portraitsOf("A1", svg, "bone root - 0 0\npart head root\npart hat   root\n");
+    ASSERT_EQ(portraits.size(), 2u);
+    EXPECT_EQ(portraits[1].first, "A2");
+    const Picture picture = drawSvg("", portraits[1].second, "")[0];
+    ASSERT_EQ(std::make_pair(picture.width, picture.height), std::make_pair(160, 160));
+    const auto color = [&](int x, int y) {
+        return std::vector<uint8_t>(picture.pixel(x, y), picture.pixel(x, y) + 4);
+    };
+    EXPECT_EQ(color(80, 120), (std::vector<uint8_t>{0, 255, 0, 255}));
+    EXPECT_EQ(color(80, 50), (std::vector<uint8_t>{0, 0, 255, 255})) << "in the order of the model";
+    EXPECT_EQ(color(3, 3)[3], 0) << "round";
+    EXPECT_TRUE(portraitsOf("A1", R"(<svg xmlns="http://www.w3.org/2000/svg"/>)", "").empty());
+}
+
 TEST(PackAtlas, KeepsEveryPixelInItsPlace) {
     std::vector<Picture> pictures;
     for (int i = 0; i < 40; ++i) {

@@ -93,6 +93,25 @@ void dye(pugi::xml_node node, const Dyes& dyes) {
     }
     for (const pugi::xml_node& child : node) dye(child, dyes);
 }
+/// The drawing's own skin, and those that its outermost element adds.
+std::vector<std::pair<std::string, Dyes>> skinsOf(const std::string& name, const std::string& svg) {
+    std::vector<std::pair<std::string, Dyes>> skins = {{name, {}}};
+    const pugi::xml_document document = parseSvg(svg);
+    for (const pugi::xml_attribute& attribute : document.child("svg").attributes()) {
+        const std::string key = attribute.name();
+        if (!key.starts_with("skin-")) continue;
+        skins.emplace_back(key.substr(5), Dyes());
+        for (const std::string& each : split(attribute.value(), " ")) {
+            const auto pair = split(each, ":");
+            if (pair.size() == 2)
+                skins.back().second.emplace_back(pair[0], pair[1]);
+            else if (!each.empty())
+                fail(key + "=\"from:to from:to\"");
+        }
+    }
+    return skins;
+}
+
 /// A drawing with the look inside it, and what its outermost element says of the picture.
 struct Drawing {
     pugi::xml_document document;
@@ -181,15 +200,7 @@ std::vector<Picture> drawSvg(const std::string& name, const std::string& svg, co
 
 std::vector<Picture> drawModelSkin(const std::string& name, const std::string& svg, const std::string& look) {
     std::vector<Picture> pictures;
-    const auto drawParts = [&](const std::string& skin, const std::string& words) {
-        Dyes dyes;
-        for (const std::string& each : split(words, " ")) {
-            const auto pair = split(each, ":");
-            if (pair.size() == 2)
-                dyes.emplace_back(pair[0], pair[1]);
-            else if (!each.empty())
-                fail("skin-" + skin + "=\"from:to from:to\"");
-        }
+    for (const auto& [skin, dyes] : skinsOf(name, svg)) {
         Drawing drawing = prepare(skin, svg, look, 1, dyes);
         std::vector<pugi::xml_node> parts;
         for (pugi::xml_node each : drawing.root().children("g")) {
@@ -205,14 +216,44 @@ std::vector<Picture> drawModelSkin(const std::string& name, const std::string& s
             pictures.push_back(std::move(one));
             part.append_attribute("display") = "none";
         }
-    };
-    drawParts(name, "");
-    const pugi::xml_document document = parseSvg(svg);
-    for (const pugi::xml_attribute& attribute : document.child("svg").attributes()) {
-        const std::string key = attribute.name();
-        if (key.starts_with("skin-")) drawParts(key.substr(5), attribute.value());
     }
     return pictures;
+}
+
+std::vector<std::pair<std::string, std::string>> portraitsOf(const std::string& name, const std::string& svg,
+                                                             const std::string& model) {
+    std::vector<std::pair<std::string, std::string>> portraits;
+    for (const auto& [skin, dyes] : skinsOf(name, svg)) {
+        const pugi::xml_document document = parseSvg(svg);
+        pugi::xml_node root = document.child("svg");
+        const auto circle = numbers(root.attribute("portrait"));
+        if (circle.empty()) return {};
+        if (circle.size() != 3) fail("portrait=\"x y radius\"");
+        dye(root, dyes);
+
+        pugi::xml_node face = root.append_child("g");
+        face.append_attribute("clip-path") = "url(#portrait)";
+        for (const std::string& line : split(model, "\n")) {
+            const std::vector<std::string> words = split(line, " ");
+            if (words[0] != "part" || words.size() < 2) continue;
+            face.append_move(root.find_child_by_attribute("g", "id", words[1].c_str()));
+        }
+        while (root.child("g") != face) root.remove_child("g");
+        const auto [x, y, radius] = std::tie(circle[0], circle[1], circle[2]);
+        pugi::xml_node clip = root.append_child("clipPath");
+        clip.append_attribute("id") = "portrait";
+        clip = clip.append_child("circle");
+        clip.append_attribute("cx") = x;
+        clip.append_attribute("cy") = y;
+        clip.append_attribute("r") = radius;
+        std::ostringstream box, text;
+        box << x - radius << ' ' << y - radius << ' ' << 2 * radius << ' ' << 2 * radius;
+        root.attribute("viewBox") = box.str().c_str();
+        root.append_attribute("width") = 160;
+        document.save(text, "", pugi::format_raw);
+        portraits.emplace_back(skin, text.str());
+    }
+    return portraits;
 }
 
 void writePng(const Picture& picture, const std::string& path) {

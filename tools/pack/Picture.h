@@ -37,4 +37,11 @@ std::vector<Picture> drawSvg(const std::string& name, const std::string& svg, co
 ///     skin-A2="leaf:rose wood:stone #5a2a1c:#1c2a5a"
 std::vector<Picture> drawModelSkin(const std::string& name, const std::string& svg, const std::string& look);
 
+/// The face of a model in each skin, by the skin's name, as a drawing of its own: what lies in the circle
+/// that the outermost element names, of the parts that the .model file shows at first.
+///
+///     portrait="335 170 120"  x, y and radius
+std::vector<std::pair<std::string, std::string>> portraitsOf(const std::string& name, const std::string& svg,
+                                                             const std::string& model);
+
 void writePng(const Picture& picture, const std::string& path);

@@ -130,7 +130,7 @@ private:
     // Pictures of one folder share a bundle. What the game loads one by one has a bundle for each file,
     // together with the pictures in the folder of that file's name. What is built in lies by folders.
     void planResources(const fs::path& folder) {
-        for (AssetSource& source : forEachLanguage(read(folder))) {
+        for (AssetSource& source : withPortraits(forEachLanguage(read(folder)))) {
             const fs::path path = source.resource;
             const fs::path parent = path.parent_path();
             if (parent.empty()) continue;
@@ -174,6 +174,27 @@ private:
             }
         }
         return all;
+    }
+
+    /// Creatures bring theirs along: a model's drawing says what is its face.
+    static std::vector<AssetSource> withPortraits(std::vector<AssetSource> sources) {
+        std::vector<AssetSource> portraits;
+        for (const AssetSource& source : sources) {
+            if (!source.resource.starts_with("Creature/") || source.extension() != ".svg") continue;
+            const fs::path drawings = fs::path(source.path).parent_path();
+            // Creature/Monster/Tree is Monster.Tree.
+            const std::string code = replaceAll(source.folder().substr(9), "/", ".");
+            try {
+                const std::string model = Files::read(drawings.string() + ".model");
+                for (const auto& [skin, svg] : portraitsOf(source.name(), source.bytes, model)) {
+                    portraits.push_back({source.path, "Sprites/Icon/Portrait/" + code + "_" + skin, svg});
+                }
+            } catch (const Failure& failure) {
+                fail(source.path + ": " + failure.what());
+            }
+        }
+        sources.insert(sources.end(), portraits.begin(), portraits.end());
+        return sources;
     }
 
     std::vector<PackedAsset> packResources(const std::vector<AssetSource>& sources) const {

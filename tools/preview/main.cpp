@@ -34,6 +34,17 @@ void addDrawings(const fs::path& path, std::vector<fs::path>& files) {
     for (const fs::path& each : inside) addDrawings(each, files);
 }
 
+/// The file's own, and the portraits that a model's drawing brings along.
+std::vector<std::string> drawingsOf(const fs::path& file) {
+    std::vector<std::string> drawings = {Files::read(file)};
+    const std::string model = fs::absolute(file).parent_path().string() + ".model";
+    if (!Files::exists(model)) return drawings;
+    for (auto& [skin, svg] : portraitsOf(file.stem(), drawings[0], Files::read(model))) {
+        drawings.push_back(std::move(svg));
+    }
+    return drawings;
+}
+
 void drawOver(Picture& sheet, const Picture& picture, int left, int top) {
     for (int y = 0; y < picture.height && top + y < sheet.height; ++y) {
         for (int x = 0; x < picture.width && left + x < sheet.width; ++x) {
@@ -70,13 +81,16 @@ int main(int argc, char** argv) try {
     for (const fs::path& file : files) {
         if (file.filename() == "look.svg") continue;
         try {
-            for (Picture& picture : drawSvg(file.stem(), Files::read(file), lookOf(file), scale)) {
-                if (x > Gap && x + picture.width + Gap > SheetWidth) x = Gap, y += height + Gap, height = 0;
-                height = std::max(height, picture.height);
-                width = std::max(width, x + picture.width + Gap);
-                const int next = x + picture.width + Gap;
-                all.push_back({std::move(picture), x, y});
-                x = next;
+            for (const std::string& drawing : drawingsOf(file)) {
+                for (Picture& picture : drawSvg(file.stem(), drawing, lookOf(file), scale)) {
+                    if (x > Gap && x + picture.width + Gap > SheetWidth)
+                        x = Gap, y += height + Gap, height = 0;
+                    height = std::max(height, picture.height);
+                    width = std::max(width, x + picture.width + Gap);
+                    const int next = x + picture.width + Gap;
+                    all.push_back({std::move(picture), x, y});
+                    x = next;
+                }
             }
         } catch (const Failure& failure) {
             fail(file.string() + ": " + failure.what());

@@ -1,12 +1,16 @@
-// Shows the hero's skills as they are played in a fight: some rows of moments for each.
+// Shows skills as they are played in a fight: some rows of moments for each. Monsters use theirs, the hero
+// all others.
 //
 //     preview_skills TO.png [--stage 1-3] [--seconds 1.6] [--rows 2] SKILL ...
 #include <algorithm>
 #include <iostream>
 
 #include "battle/BattleCreature.h"
+#include "battle/BattleCreatureContainer.h"
+#include "battle/CreatureData.h"
 #include "battle/Player.h"
 #include "battle/SkillUseResult.h"
+#include "core/GameRoot.h"
 #include "core/base/Text.h"
 #include "pack/Picture.h"
 #include "platform/Camera.h"
@@ -33,19 +37,43 @@ void playTo(double moment) {
     while (Time::now() < moment) Runtime::get().frame(Time::Step);
 }
 
-/// Waits for a moment in which the skill can be used.
-void use(int skill) {
+/// The creatures of the table whose skill it is.
+List<int> ownersOf(int skill) {
+    List<int> owners = New;
+    for (const auto& [index, creature] : GameRoot::instance->CreatureDataContainer) {
+        if (creature->GetSkillIndexList(true, true).contains(skill)) owners.add(index);
+    }
+    return owners;
+}
+
+Vec2 pixelOf(const BattleCreature& creature) {
+    return Camera::viewOf(Layer::Scene).toPixel(creature.object().worldPosition().xy());
+}
+bool isSeen(const BattleCreature& creature) {
+    const Vec2 pixel = pixelOf(creature);
+    return pixel.x > 0 && pixel.x < Window.x && pixel.y > 0 && pixel.y < Window.y;
+}
+
+/// Waits for a moment in which somebody can use the skill.
+Ref<BattleCreature> use(int skill) {
+    const List<int> owners = ownersOf(skill);
     for (const double patience = Time::now() + 60; Time::now() < patience; playTo(Time::now() + 0.1)) {
         if (LoadingSystem::_StartLoading || !hero().IsAlive()) continue;
         hero().ResetHpMp();
-        if (hero().SkillController->UseSkillByIndex(skill, false, false) == SkillUseResult::Success) return;
+        for (const auto& user : BattleCreatureContainer::instance->GetAliveCreatures(New)) {
+            if (owners.isEmpty() ? !user->IsPlayer(false) : !owners.contains(user->CreatureData->Index))
+                continue;
+            if (!isSeen(*user)) continue;
+            user->ResetHpMp();
+            if (user->SkillController->UseSkillByIndex(skill, false, false) == SkillUseResult::Success)
+                return user;
+        }
     }
-    fail("no chance to use " + toText(skill));
+    fail("no chance to use " + toText(skill) + " in this stage");
 }
 
-void copyInto(Picture& sheet, const GlDevice::Picture& shot, int place) {
+void copyInto(Picture& sheet, const GlDevice::Picture& shot, Vec2 middle, int place) {
     const int column = place % Columns, row = place / Columns;
-    const Vec2 middle = Camera::viewOf(Layer::Scene).toPixel(hero().object().worldPosition().xy());
     const int left = std::clamp(static_cast<int>(middle.x) - Width / 2, 0, shot.width - Width);
     const int top =
         std::clamp(shot.height - static_cast<int>(middle.y) - Height * 2 / 3, 0, shot.height - Height);
@@ -67,11 +95,13 @@ void preview(const std::string& to, const std::vector<int>& skills, double secon
     sheet.rgba.resize(size_t(sheet.width) * sheet.height * 4);
     int place = 0;
     for (const int skill : skills) {
-        use(skill);
+        const Ref<BattleCreature> user = use(skill);
+        Vec2 middle;
         const double start = Time::now(), pause = seconds / (rows * Columns);
         for (int i = 0; i < rows * Columns; ++i) {
             playTo(start + pause * (i + 0.5));
-            copyInto(sheet, GlDevice::get()->readWindow(), place++);
+            if (user) middle = pixelOf(*user);
+            copyInto(sheet, GlDevice::get()->readWindow(), middle, place++);
         }
     }
     writePng(sheet, to);

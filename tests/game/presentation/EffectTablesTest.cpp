@@ -62,7 +62,9 @@ TEST_F(EffectTablesTest, WhatFliesTakesItsTime) {
     const GameRoot& root = *GameRoot::instance;
     for (const auto& [key, row] : root.ObjectApproachEffectDataContainer) {
         const auto operation = root.SkillDataContainer.at(key.first)->GetOperationDataNo(key.second);
-        EXPECT_TRUE(operation->DelayMs.count() > 1 && operation->DelayMs[1] > 0) << key.first;
+        EXPECT_TRUE(operation->DelayMs.count() > 1 && operation->DelayMs[1] > 0)
+            << key.first << " needs an OperationDelayMs" << key.second
+            << " of [before, flight, flight for each 10 units]";
     }
 }
 }  // namespace
